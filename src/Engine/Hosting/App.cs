@@ -1,0 +1,82 @@
+using R3;
+
+namespace Vantrel.Engine.Hosting;
+
+/// <summary>The program as the player sees it from outside: focus, minimising and quitting.</summary>
+public static class App
+{
+    private static readonly HostLocal<State> _state = new(() => new State());
+
+    public static GameEvent<bool> FocusChanged => _state.Value.FocusChanged;
+
+    /// <summary>True when the window is minimised, false when it is restored.</summary>
+    public static GameEvent<bool> PauseChanged => _state.Value.PauseChanged;
+
+    public static bool HasFocus => _state.Value.HasFocus;
+
+    public static bool IsPaused => _state.Value.Pause is not null;
+
+    /// <summary>When the window was last restored, in UTC; none before the first time.</summary>
+    public static DateTime? ResumedAt => _state.Value.ResumedAt;
+
+    public static bool IsQuitting => _state.Value.IsQuitting;
+
+    /// <summary>Asks the loop to stop after this frame.</summary>
+    public static void Quit() => _state.Value.IsQuitting = true;
+
+    public static void ReportFocus(bool focused)
+    {
+        _state.Value.WindowHasFocus = focused;
+        if (_state.Value.FocusTakers == 0)
+            SetFocus(focused);
+    }
+
+    public static void ReportMinimised(bool minimised)
+    {
+        var state = _state.Value;
+        if (minimised == IsPaused)
+            return;
+        state.Pause?.Dispose();
+        state.Pause = minimised ? Clock.Suspend() : null;
+        if (!minimised)
+            state.ResumedAt = Clock.UtcNow;
+        PauseChanged.Invoke(minimised);
+        ComponentSchedule.Current.Pause(minimised);
+    }
+
+    /// <summary>For a full-screen ad: the game loses focus until the result is disposed, and the window's own changes are held back.</summary>
+    public static IDisposable TakeFocus()
+    {
+        var state = _state.Value;
+        state.FocusTakers++;
+        SetFocus(false);
+        return Disposable.Create(() =>
+        {
+            if (--state.FocusTakers > 0)
+                return;
+            SetFocus(true);
+            SetFocus(state.WindowHasFocus && state.FocusTakers == 0);
+        });
+    }
+
+    private static void SetFocus(bool focused)
+    {
+        if (focused == HasFocus)
+            return;
+        _state.Value.HasFocus = focused;
+        FocusChanged.Invoke(focused);
+        ComponentSchedule.Current.Focus(focused);
+    }
+
+    private sealed class State
+    {
+        public readonly GameEvent<bool> FocusChanged = new();
+        public readonly GameEvent<bool> PauseChanged = new();
+        public bool HasFocus = true;
+        public bool WindowHasFocus = true;
+        public int FocusTakers;
+        public IDisposable? Pause;
+        public DateTime? ResumedAt;
+        public bool IsQuitting;
+    }
+}

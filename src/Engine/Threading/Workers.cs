@@ -1,0 +1,84 @@
+namespace Vantrel.Engine.Threading;
+
+/// <summary>
+/// Work on pool threads whose end matters: quitting waits for it, and so does each frame of a headless host, which keeps tests repeatable.
+/// Such work must never wait for the main thread. Long computations that nobody waits for use <see cref="Task.Run(Action)"/>.
+/// </summary>
+public static class Workers
+{
+    private static readonly TimeSpan _headlessPatience = TimeSpan.FromSeconds(60);
+    private static readonly HostLocal<Tally> _tally = new(() => new Tally());
+
+    public static Task Run(Action work) => Run(() =>
+    {
+        work();
+        return true;
+    });
+
+    public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
+
+    public static Task Run(Func<Task> work) => Run(async () =>
+    {
+        await work().ConfigureAwait(false);
+        return true;
+    });
+
+    public static Task<T> Run<T>(Func<Task<T>> work)
+    {
+        var tally = _tally.Value;
+        var result = new TaskCompletionSource<T>();
+        tally.Add(1);
+        Task.Run(work).ContinueWith(
+            done =>
+            {
+                // The waiters' continuations are posted first, so whoever sees the tally empty finds them in the queue.
+                result.SetFromTask(done);
+                tally.Add(-1);
+            },
+            CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        return result.Task;
+    }
+
+    internal static void WaitUntilIdle()
+    {
+        if (!_tally.Value.WaitUntilEmpty(_headlessPatience))
+            throw new TimeoutException("Work given to Workers.Run has not ended. Does it wait for the main thread?");
+    }
+
+    /// <summary>Saves continue on the main thread and then start further writes, so both are run by turns until neither has work left.</summary>
+    internal static void Finish(TimeSpan patience)
+    {
+        var end = Environment.TickCount64 + (long)patience.TotalMilliseconds;
+        while (Environment.TickCount64 < end && (!_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || MainThread.HasPosted))
+            MainThread.RunPosted();
+    }
+
+    private sealed class Tally
+    {
+        private readonly object _gate = new();
+        private int _running;
+
+        public void Add(int change)
+        {
+            lock (_gate)
+            {
+                _running += change;
+                Monitor.PulseAll(_gate);
+            }
+        }
+
+        public bool WaitUntilEmpty(TimeSpan patience)
+        {
+            lock (_gate)
+            {
+                while (_running > 0)
+                {
+                    if (!Monitor.Wait(_gate, patience))
+                        return false;
+                }
+
+                return true;
+            }
+        }
+    }
+}
