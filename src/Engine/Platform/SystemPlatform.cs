@@ -1,0 +1,36 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Vantrel.Engine.Platform;
+
+/// <summary>The computer that the program really runs on. It gives out no identifier of the machine or its user.</summary>
+public sealed class SystemPlatform : HeadlessPlatform
+{
+    public SystemPlatform()
+    {
+        Model = $"{RuntimeInformation.OSArchitecture} PC";
+        OsText = RuntimeInformation.OSDescription;
+        MemoryMegabytes = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+        if (Environment.GetEnvironmentVariable("LANG")?.Split('_', '.', '@') is [_, { Length: 2 } region, ..])
+            Region = region.ToUpperInvariant();
+    }
+
+    public override void OpenLink(string address)
+    {
+        // The shell would just as gladly run a program or a file.
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme is not ("http" or "https" or "mailto"))
+        {
+            Log.Warning($"\"{address}\" is not opened: it is neither a web nor a mail address.");
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception error)
+        {
+            Log.Warning($"No program of this computer opens {link.Scheme} addresses: {error.Message}");
+        }
+    }
+}

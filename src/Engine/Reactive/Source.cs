@@ -1,0 +1,43 @@
+using R3;
+
+namespace Vantrel.Engine.Reactive;
+
+/// <summary>A stream that tells its observers in order of subscription and completes when it is disposed.</summary>
+public abstract class Source<T> : Observable<T>, IDisposable
+{
+    public bool IsDisposed { get; private set; }
+
+    private protected Subscribers<Observer<T>> Observers { get; } = new();
+
+    protected sealed override IDisposable SubscribeCore(Observer<T> observer)
+    {
+        if (IsDisposed)
+        {
+            observer.OnCompleted();
+            return Disposable.Empty;
+        }
+        var subscription = Observers.Add(observer);
+        Greet(observer);
+        return subscription;
+    }
+
+    /// <summary>Gives a new observer what it is owed inside the subscribe call.</summary>
+    private protected virtual void Greet(Observer<T> observer) { }
+
+    private protected void TellAll(T value)
+    {
+        foreach (var entry in Observers.Snapshot)
+            if (entry.IsActive)
+                entry.Handler.OnNext(value);
+    }
+
+    public virtual void Dispose()
+    {
+        IsDisposed = true;
+        foreach (var entry in Observers.Snapshot)
+        {
+            entry.Dispose();
+            entry.Handler.OnCompleted();
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Text;
+
+namespace Vantrel.Engine.Storage;
+
+/// <summary>The player's data directory, and the one way of replacing a file so that a crash leaves either the old or the new one.</summary>
+public static class Files
+{
+    /// <summary>Never ".tmp": the archives keep a guard copy under that ending and prefer it when they load.</summary>
+    public const string ScratchEnding = ".new";
+    public const string DamagedEnding = ".bad";
+
+    private static readonly Lock _writing = new();
+
+    public static string DataDirectory => Host.Current.DataDirectory;
+
+    public static string PathOf(string name) => Path.Combine(DataDirectory, name);
+
+    public static void WriteWhole(string path, string text) => WriteWhole(path, Encoding.UTF8.GetBytes(text));
+
+    public static void WriteWhole(string path, ReadOnlySpan<byte> bytes)
+    {
+        var scratch = path + ScratchEnding;
+        lock (_writing)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            using (var stream = File.Create(scratch))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(scratch, path, overwrite: true);
+        }
+    }
+
+    /// <summary>Renames a file that cannot be understood to its name + ".bad". One set aside earlier is kept too, under a number.</summary>
+    /// <returns>False, with a line in the log, when the file is still in its place.</returns>
+    public static bool SetAside(string path)
+    {
+        var target = path + DamagedEnding;
+        return Attempt(() =>
+        {
+            if (File.Exists(target))
+                File.Move(target, Enumerable.InfiniteSequence(1, 1).Select(number => $"{target}.{number}").First(name => !Path.Exists(name)));
+            File.Move(path, target);
+        });
+    }
+
+    /// <summary>Runs file work whose failure must not stop the game: an error of the disk is logged and gives false.</summary>
+    public static bool Attempt(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception error) when (IsDiskError(error))
+        {
+            Log.Exception(error);
+            return false;
+        }
+    }
+
+    public static bool IsDiskError(Exception error) => error is IOException or UnauthorizedAccessException;
+}

@@ -1,0 +1,87 @@
+namespace Vantrel.Engine.Storage;
+
+/// <summary>
+/// One record in one JSON file of the data directory. A missing file gives a fresh record. A damaged one is set aside
+/// as ".bad". One that the disk refuses to read is left alone: the game goes on with a fresh record that is never saved over it.
+/// </summary>
+/// <param name="key">The file's name, relative to the data directory.</param>
+/// <param name="create">Makes the fresh record; without it the record's parameterless constructor does.</param>
+public class JsonFile<T>(string key, Func<T>? create = null)
+{
+    private (bool IsLoaded, T Record) _data;
+    private bool _lastLoadFailed;
+    private bool _dataIsStandIn;
+
+    public string Key => key;
+
+    /// <summary>Fixed when the object is made, so that a late save cannot land in the directory of another host.</summary>
+    public string StoragePath { get; } = Files.PathOf(key);
+
+    public bool Exists => File.Exists(StoragePath);
+
+    /// <summary>The record, loaded at the first read and kept.</summary>
+    public T Data
+    {
+        get
+        {
+            if (!_data.IsLoaded)
+                (_data, _dataIsStandIn) = ((true, Load()), _lastLoadFailed);
+            return _data.Record;
+        }
+    }
+
+    /// <summary>Reads the file anew, without touching <see cref="Data"/>.</summary>
+    public T Load()
+    {
+        string? text = null;
+        _lastLoadFailed = Exists && !Files.Attempt(() => text = File.ReadAllText(StoragePath));
+        if (text is null)
+            return CreateFresh();
+        if (TryParse(text, out var record))
+            return record;
+        _lastLoadFailed = !Files.SetAside(StoragePath);
+        return CreateFresh();
+    }
+
+    private bool TryParse(string text, out T record)
+    {
+        try
+        {
+            record = Parse(text)!;
+            return record is not null;
+        }
+        catch (Exception error)
+        {
+            // The record's own after-read hook may fail on nonsense too, in any way.
+            Log.Exception(new InvalidDataException($"\"{key}\" is damaged and is set aside as \"{key}{Files.DamagedEnding}\".", error));
+            record = default!;
+            return false;
+        }
+    }
+
+    protected virtual T? Parse(string text) => Json.Read<T>(text);
+
+    protected virtual T CreateFresh() => create is null ? (T)RecordShape.Create(typeof(T)) : create();
+
+    protected virtual string Format(T record) => Json.Write(record);
+
+    public void Save() => Save(Data);
+
+    /// <summary>Replaces the file. An error of the disk is logged, and the next save tries again.</summary>
+    public void Save(T data)
+    {
+        var text = Format(data);
+        if (_lastLoadFailed || _dataIsStandIn)
+            Log.Error($"\"{key}\" is not saved: the file could not be read, and saving would destroy what it holds.");
+        else
+            Files.Attempt(() => Files.WriteWhole(StoragePath, text));
+    }
+
+    /// <summary>Deletes the file and forgets the record.</summary>
+    public void Clear()
+    {
+        if (Exists)
+            File.Delete(StoragePath);
+        (_data, _lastLoadFailed, _dataIsStandIn) = (default, false, false);
+    }
+}
