@@ -1,0 +1,77 @@
+namespace Vantrel.Foundation.Archiving;
+
+/// <summary>
+/// An archive's file and the guard copy that holds its previous content during a write. Writes run on a worker, one at a
+/// time, and only the newest of those that wait is made. They never need the main thread, so quitting can wait for them.
+/// </summary>
+internal sealed class GuardedFile
+{
+    private static readonly HostLocal<Dictionary<string, GuardedFile>> _files = new(() => []);
+    private readonly Lock _gate = new();
+    private (bool IsThere, byte[]? Content) _waiting;
+
+    private GuardedFile(string path, string guardPath) => (MainPath, GuardPath) = (path, guardPath);
+
+    /// <summary>All archive objects of one path share it, so that a reopened archive waits for its predecessor's writes.</summary>
+    public static GuardedFile At(string path, string guardPath) =>
+        _files.Value.TryGetValue(path, out var file) ? file : _files.Value[path] = new(path, guardPath);
+
+    public string MainPath { get; }
+    public string GuardPath { get; }
+
+    /// <summary>Set when the file holds something that could be neither read nor set aside.</summary>
+    public bool IsUntouchable { get; set; }
+
+    public bool HasFailed { get; private set; }
+
+    /// <summary>Ends when everything asked for so far has been tried. It never fails.</summary>
+    public Task Writing { get; private set; } = Task.CompletedTask;
+
+    /// <param name="content">The whole file, or null to delete it.</param>
+    public Task Write(byte[]? content)
+    {
+        bool isScheduled;
+        lock (_gate)
+            (isScheduled, _waiting) = (_waiting.IsThere, (true, content));
+        var earlier = Writing;
+        return isScheduled ? earlier : Writing = Workers.Run(() => WriteAfter(earlier));
+    }
+
+    private void WriteAfter(Task earlier)
+    {
+        earlier.Wait();
+        byte[]? content;
+        lock (_gate)
+            (content, _waiting) = (_waiting.Content, default);
+        HasFailed = !Files.Attempt(content is null ? Remove : () => Replace(content));
+    }
+
+    private void Replace(byte[] content)
+    {
+        if (IsUntouchable)
+            throw new IOException($"\"{MainPath}\" is not saved: it could not be read, and saving would destroy what it holds.");
+        // A guard left by a failed write is the last content known to be good.
+        if (File.Exists(MainPath) && !File.Exists(GuardPath))
+            Files.WriteWhole(GuardPath, File.ReadAllBytes(MainPath));
+        Files.WriteWhole(MainPath, content);
+        File.Delete(GuardPath);
+    }
+
+    public void Delete()
+    {
+        Writing.Wait();
+        Remove();
+    }
+
+    private void Remove()
+    {
+        // The guard goes first: left alone by a crash, it would bring the deleted content back.
+        File.Delete(GuardPath);
+        File.Delete(MainPath);
+        IsUntouchable = false;
+    }
+
+    public void RestoreFromGuard() => File.Move(GuardPath, MainPath, overwrite: true);
+
+    public void SetAside(string path) => IsUntouchable |= File.Exists(path) && !Files.SetAside(path);
+}

@@ -1,0 +1,102 @@
+namespace Vantrel.Foundation.Archiving.Objects;
+
+/// <summary>An object archive but for its file format. It falls back to the guard copy when the file is missing or damaged.</summary>
+public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
+{
+    private readonly GuardedFile _file;
+    private T? _committed;
+
+    protected BasicObjectArchive(string fileName) : base("ObjectFiles", fileName) => _file = GuardedFile.At(FilePath, FilePath + ".tmp");
+
+    public T? MemoryValue { get; private set; }
+
+    public T? Value
+    {
+        get => _committed switch
+        {
+            null or ValueType => _committed,
+            ICloneable cloneable => (T)cloneable.Clone(),
+            _ => Clone(_committed),
+        };
+        set => MemoryValue = value;
+    }
+
+    protected abstract byte[] Serialize(T record);
+
+    protected abstract T? Deserialize(string path);
+
+    protected virtual T? Clone(T record) => Json.Read<T>(Json.Write(record));
+
+    protected virtual void ReportDamage(Exception error) => Log.Error("Deserialize failed:" + error.Message);
+
+    public override object? LoadingOnBackground()
+    {
+        _file.Writing.Wait();
+        if (Read(FilePath) is { } record)
+        {
+            Files.Attempt(() => File.Delete(_file.GuardPath));
+            return record;
+        }
+        var guarded = Read(_file.GuardPath);
+        if (guarded is not null && !_file.IsUntouchable)
+            Files.Attempt(_file.RestoreFromGuard);
+        return guarded;
+    }
+
+    private object? Read(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        // Only a file that the disk gives out whole can be judged damaged.
+        if (!Files.Attempt(() => File.ReadAllBytes(path)))
+        {
+            _file.IsUntouchable = true;
+            return null;
+        }
+        var record = Parse(path);
+        if (record is null)
+            _file.SetAside(path);
+        return record;
+    }
+
+    private object? Parse(string path)
+    {
+        try
+        {
+            return Deserialize(path);
+        }
+        catch (Exception error)
+        {
+            ReportDamage(error);
+            return null;
+        }
+    }
+
+    public override void PostLoading(object? result) => MemoryValue = _committed = result is T record ? record : default;
+
+    public async Task Save()
+    {
+        CheckNotDisposed();
+        _committed = MemoryValue;
+        try
+        {
+            // Turned into bytes here, because the game goes on changing the record while a worker writes.
+            await _file.Write(_committed is null ? null : Serialize(_committed));
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
+
+    public void Clear()
+    {
+        MemoryValue = _committed = default;
+        if (_file.Writing.IsCompleted)
+            DeleteFile();
+        else
+            _file.Write(null).Detach();
+    }
+
+    internal override void DeleteFile() => _file.Delete();
+}

@@ -1,0 +1,29 @@
+namespace Vantrel.Foundation.Archiving.Objects;
+
+/// <summary>One record in one file.</summary>
+public interface IObjectArchive<T> : IArchive
+{
+    /// <summary>Reads as a copy of the record last saved or loaded. Setting it changes <see cref="MemoryValue"/> only.</summary>
+    T? Value { get; set; }
+
+    /// <summary>The working record itself; null until one was loaded or set.</summary>
+    T? MemoryValue { get; }
+
+    /// <summary>Commits the working record and writes it. A failure is logged, and the task still completes.</summary>
+    Task Save();
+
+    /// <summary>Forgets the record and removes the file.</summary>
+    void Clear();
+}
+
+public interface IJsonArchive<T> : IObjectArchive<T>;
+
+public interface IBinaryArchive<T> : IObjectArchive<T>;
+
+public interface IXmlArchive<T> : IObjectArchive<T>;
+
+public interface IDataContractArchive<T> : IObjectArchive<T>;
+
+public interface IDataContractJsonArchive<T> : IObjectArchive<T>;
+
+public interface IFileArchive : IObjectArchive<string>;

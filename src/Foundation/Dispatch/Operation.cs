@@ -1,0 +1,73 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
+
+namespace Vantrel.Foundation.Dispatch;
+
+/// <summary>Something awaitable that another party completes. Its continuations run once, in order of registration.</summary>
+/// <param name="home">The context on which it completes; without one it completes on the thread that says so.</param>
+public abstract class Operation(SynchronizationContext? home) : INotifyCompletion
+{
+    private readonly Lock _gate = new();
+    private Action? _continuations;
+    private Exception? _exception;
+
+    public virtual bool IsCompleted => HasFinished;
+
+    private protected bool HasFinished { get; private set; }
+
+    private protected virtual bool KeepsOnlyLastContinuation => false;
+
+    public virtual void OnCompleted(Action continuation)
+    {
+        if (!TryQueue(continuation))
+            throw new InvalidOperationException("Method [OnCompleted] Called after completed in class CoroutineAwaiter.");
+    }
+
+    /// <summary>Like <see cref="OnCompleted"/>, but runs the continuation at once when the operation is already complete.</summary>
+    public void Listen(Action? continuation)
+    {
+        if (continuation is not null && !TryQueue(continuation))
+            continuation();
+    }
+
+    private protected virtual bool IsTooLateToQueue => IsCompleted;
+
+    private bool TryQueue(Action continuation)
+    {
+        lock (_gate)
+        {
+            if (IsTooLateToQueue)
+                return false;
+            _continuations = KeepsOnlyLastContinuation ? continuation : _continuations + continuation;
+            return true;
+        }
+    }
+
+    private protected void Complete(Exception? exception, Action? storeResult = null)
+    {
+        if (home is not null && SynchronizationContext.Current != home)
+            home.Post(_ => Finish(exception, storeResult), null);
+        else
+            Finish(exception, storeResult);
+    }
+
+    private void Finish(Exception? exception, Action? storeResult)
+    {
+        Action? continuations;
+        lock (_gate)
+        {
+            storeResult?.Invoke();
+            (_exception, HasFinished) = (exception, true);
+            (continuations, _continuations) = (_continuations, null);
+        }
+        continuations?.Invoke();
+    }
+
+    private protected void ThrowUnlessSucceeded()
+    {
+        if (!IsCompleted)
+            throw new InvalidOperationException("Can not call [GetResult] method before completed.");
+        if (_exception is not null)
+            ExceptionDispatchInfo.Throw(_exception);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vantrel.Foundation.Permissions;
+
+/// <summary>The system's service that asks the player for permissions.</summary>
+public interface IPermissions
+{
+    /// <summary>Asks for what the game needs from the start, and returns at once.</summary>
+    void StartCompat();
+
+    void Request(string permission, RequestPermissionCallback callback);
+}
+
+/// <summary>A desktop asks nobody: every request is granted.</summary>
+public sealed class LocalPermissions : IPermissions
+{
+    public void StartCompat() { }
+
+    public void Request(string permission, RequestPermissionCallback callback) => MainThread.Post(callback.OnGranted);
+}
