@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantrel.Engine.Threading;
 
 /// <summary>Ways to end a task other than awaiting its result.</summary>
@@ -21,6 +23,12 @@ public static class TaskEndings
             Log.Exception(error);
         }
     }
+
+    /// <summary>
+    /// Awaits a worker's task and goes on by a post even when the worker was quick, so that the order of things does not depend on its speed.
+    /// </summary>
+    public static ConfiguredTaskAwaitable InLaterFrame(this Task task) =>
+        task.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);
 
     /// <summary>Awaits the task and answers true if it was cancelled, instead of throwing.</summary>
     public static async Task<bool> Quiet(this Task task)

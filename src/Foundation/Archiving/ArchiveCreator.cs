@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Foundation.Archiving.Objects;
+
 namespace Vantrel.Foundation.Archiving;
 
 /// <summary>Which class stands behind which kind of archive.</summary>

@@ -12,7 +12,8 @@ public static class Archives
     public static async Task<T> GetArchiveAsync<T>(string archive) where T : IArchive
     {
         var loader = Open<T>(archive, static made => Workers.Run(made.LoadingOnBackground));
-        await loader.Loading;
+        if (!loader.IsFinished)
+            await loader.Loading.InLaterFrame();
         return (T)loader.Finish();
     }
 
@@ -52,16 +53,15 @@ public static class Archives
     /// <summary>Carries an archive through its load; however many ask for it, the result is taken in once.</summary>
     private sealed class Loader(Archive archive, Task<object?> loading)
     {
-        private bool _isFinished;
-
+        public bool IsFinished { get; private set; }
         public Archive Archive => archive;
         public Task Loading => loading;
 
         public IArchive Finish()
         {
-            if (!_isFinished)
+            if (!IsFinished)
             {
-                _isFinished = true;
+                IsFinished = true;
                 archive.PostLoading(loading.GetAwaiter().GetResult());
             }
             return archive;

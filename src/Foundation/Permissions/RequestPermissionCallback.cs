@@ -1,3 +1,5 @@
+using Vantrel.Foundation.Dispatch;
+
 namespace Vantrel.Foundation.Permissions;
 
 public enum PermissionResult { Granted, Denied, DeniedWithNeverRemind }

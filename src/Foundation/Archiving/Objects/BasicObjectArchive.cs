@@ -81,7 +81,7 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
         try
         {
             // Turned into bytes here, because the game goes on changing the record while a worker writes.
-            await _file.Write(_committed is null ? null : Serialize(_committed));
+            await _file.Write(_committed is null ? null : Serialize(_committed)).InLaterFrame();
         }
         catch (Exception error)
         {
