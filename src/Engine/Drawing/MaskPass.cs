@@ -1,0 +1,29 @@
+namespace Vantrel.Engine.Drawing;
+
+/// <summary>While enabled, gives the renderers that carry one bit of <see cref="MeshRenderer.RenderMask"/> a treatment of their own.</summary>
+public abstract class MaskPass : Component
+{
+    /// <summary>The number of the bit, counted from 1.</summary>
+    public int RenderingLayerMask { get; set; } = 32;
+
+    public LayerMask Layers { get; set; } = LayerMask.All;
+
+    /// <summary>The mask that has only the bit of this number, counted from 1 and wrapping after 32.</summary>
+    public static uint Bit(int number) => 1u << (number - 1);
+
+    protected override void OnEnable() => Scenery.Current.MaskPasses.Add(this);
+
+    internal bool Chooses(MeshRenderer renderer) =>
+        (renderer.RenderMask & Bit(RenderingLayerMask)) != 0 && Layers.Contains(renderer.Node.Layer);
+
+    protected override void OnDisable() => Scenery.Current.MaskPasses.Remove(this);
+}
+
+/// <summary>Moves the marked renderers into <see cref="DrawPass.Collected"/>, so that they lie on the slot bar.</summary>
+public sealed class CollectedObjects : MaskPass;
+
+/// <summary>Draws the marked renderers once more with another material, such as a rim light.</summary>
+public sealed class MaterialPass : MaskPass
+{
+    public Material? Material { get; set; }
+}

@@ -1,0 +1,36 @@
+namespace Vantrel.Engine.Drawing;
+
+/// <summary>
+/// A picture in main memory: four bytes a pixel (red, green, blue, alpha), colours multiplied by alpha, top row first.
+/// The graphics device copies it when it is first drawn and forgets the copy when it has not been drawn for a while,
+/// so a texture needs no disposing and can be made on any thread.
+/// </summary>
+public class Texture(int width, int height, byte[] pixels)
+{
+    public const int BytesPerPixel = 4;
+
+    public Texture(int width, int height) : this(width, height, new byte[width * height * BytesPerPixel])
+    {
+    }
+
+    public static Texture White { get; } = new(1, 1, [255, 255, 255, 255]);
+
+    public int Width => width;
+    public int Height => height;
+    public Vector2 Size => new(width, height);
+    public byte[] Pixels => pixels;
+
+    /// <summary>Whether the picture tiles beyond its edges.</summary>
+    public bool Repeats { get; init; }
+
+    /// <summary>Keeps smaller copies too, for a picture that is often drawn at less than half its size.</summary>
+    public bool Mipmaps { get; init; }
+
+    public int Version { get; private set; }
+
+    /// <summary>Call this after writing to <see cref="Pixels"/> of a texture that was drawn before.</summary>
+    public void MarkChanged() => Version++;
+}
+
+/// <summary>A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.</summary>
+public sealed class RenderTexture(int width, int height) : Texture(width, height, []);
