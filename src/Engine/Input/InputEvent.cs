@@ -1,0 +1,14 @@
+namespace Vantrel.Engine.Input;
+
+public enum InputKind
+{
+    Move,
+    Press,
+    Release,
+    Wheel,
+    Key,
+    Text,
+}
+
+/// <summary>One thing that the hand did.</summary>
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, float Notches = 0, Key Key = default, string Text = "");

@@ -1,0 +1,40 @@
+namespace Vantrel.Engine.Input;
+
+/// <summary>The one pointer, as it stands in this frame.</summary>
+public static class Pointer
+{
+    private static readonly HostLocal<PointerState> _state = new(() => new PointerState());
+
+    /// <summary>In screen points.</summary>
+    public static Vector2 Position => State.Position;
+
+    public static bool IsDown => State.IsDown;
+
+    public static bool PressedThisFrame => State.PressedThisFrame;
+
+    public static bool IsOverInterface => Canvases.Hit(Position) != null;
+
+    internal static PointerState State => _state.Value;
+
+    /// <summary>
+    /// Puts a taker in front of everything, as a debug page needs it. It sees each event first and swallows those
+    /// for which it answers true; a release always goes on to whatever took the press.
+    /// </summary>
+    public static IDisposable Intercept(Func<InputEvent, bool> swallows)
+    {
+        var interceptors = State.Interceptors;
+        interceptors.Add(swallows);
+        return R3.Disposable.Create(() => interceptors.Remove(swallows));
+    }
+}
+
+internal sealed class PointerState
+{
+    public Vector2 Position { get; set; }
+
+    public bool IsDown { get; set; }
+
+    public bool PressedThisFrame { get; set; }
+
+    public List<Func<InputEvent, bool>> Interceptors { get; } = [];
+}

@@ -1,0 +1,48 @@
+namespace Vantrel.Engine.Interface;
+
+/// <summary>Lists the enabled elements of one canvas from back to front.</summary>
+internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
+{
+    private readonly Matrix4x4 _worldToScreen = canvas.WorldToScreen;
+
+    public void Run()
+    {
+        var inherited = new Inherited(Canvases.View, 1, true);
+        for (var above = canvas.Node.Parent; above != null; above = above.Parent)
+            inherited = Through(above, inherited);
+        Visit(canvas.Node, inherited);
+    }
+
+    private void Visit(Node node, Inherited inherited)
+    {
+        inherited = Through(node, inherited);
+        for (var i = 0; i < node.Components.Length; i++)
+        {
+            if (node.Components[i] is Element { Enabled: true } element)
+                found.Add(new Placement(element, Canvas.Flatten(node, _worldToScreen), inherited.Clip, inherited.Alpha, inherited.TakesTaps && element.CatchesTaps));
+        }
+        for (var i = 0; i < node.ChildCount; i++)
+        {
+            var child = node.Child(i);
+            if (child.ActiveSelf && child.Get<Canvas>() == null)
+                Visit(child, inherited);
+        }
+    }
+
+    private Inherited Through(Node node, Inherited state)
+    {
+        for (var i = 0; i < node.Components.Length; i++)
+        {
+            state = node.Components[i] switch
+            {
+                Group { Enabled: true } group => state with { Alpha = state.Alpha * group.Alpha, TakesTaps = state.TakesTaps && group.BlocksTaps },
+                Clip { Enabled: true } clip => state with { Clip = state.Clip.Intersect(node.Rect().Local.Grown(clip.Margin).Bounds(Canvas.Flatten(node, _worldToScreen))) },
+                Canvas { CatchesTaps: false } when node == canvas.Node => state with { TakesTaps = false },
+                _ => state,
+            };
+        }
+        return state;
+    }
+
+    private readonly record struct Inherited(Area Clip, float Alpha, bool TakesTaps);
+}

@@ -1,0 +1,87 @@
+namespace Vantrel.Engine.Interface.Controls;
+
+/// <summary>
+/// Scrolls its content up and down by drag and wheel, with momentum and soft ends. The content hangs from the
+/// top edge (anchors and pivot at y = 1); a <see cref="Clip"/> on this node hides what is outside.
+/// </summary>
+public sealed class ScrollView : Element, IDragHandler, IWheelHandler
+{
+    private const float UnitsPerNotch = 150;
+    private const float Friction = 5;
+    private const float SpringRate = 14;
+    private const float GiveBeyondEnd = 0.35f;
+    private const float RestingSpeed = 8;
+
+    private float? _grabbedAt;
+    private float _velocity;
+    private float _lastScrolled;
+
+    public ScrollView() => CatchesTaps = true;
+
+    public required Rect Content { get; init; }
+
+    /// <summary>Its y is 1 at the top and 0 at the bottom.</summary>
+    public Vector2 NormalizedPosition
+    {
+        get => new(1, Range > 0 ? 1 - Scrolled / Range : 1);
+        set
+        {
+            Layout.Refresh(Content);
+            (Scrolled, _velocity) = ((1 - value.Y) * Range, 0);
+        }
+    }
+
+    private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
+
+    private float Scrolled
+    {
+        get => Content.AnchoredPosition.Y;
+        set => Content.AnchoredPosition = Content.AnchoredPosition with { Y = value };
+    }
+
+    protected override void OnUpdate()
+    {
+        var seconds = Math.Min(Clock.RealDelta, 0.05f);
+        if (_grabbedAt == null)
+            Coast(seconds);
+        else if (seconds > 0)
+            _velocity = float.Lerp(_velocity, (Scrolled - _lastScrolled) / seconds, 0.4f);
+        _lastScrolled = Scrolled;
+    }
+
+    private void Coast(float seconds)
+    {
+        var inside = Math.Clamp(Scrolled, 0, Range);
+        var beyond = Scrolled - inside;
+        if (Math.Abs(_velocity) < RestingSpeed && Math.Abs(beyond) < 0.5f)
+        {
+            (Scrolled, _velocity) = (inside, 0);
+            return;
+        }
+        _velocity *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 2 * SpringRate));
+        Scrolled = inside + beyond * MathF.Exp(-seconds * SpringRate) + _velocity * seconds;
+    }
+
+    protected override void OnDisable() => (_grabbedAt, _velocity) = (null, 0);
+
+    void IDragHandler.OnBeginDrag(PointerEvent pointer)
+    {
+        if (Group.AllowsInput(Node))
+            (_grabbedAt, _velocity) = (Canvases.ToLocal(Node, pointer.Position).Y - Scrolled, 0);
+    }
+
+    void IDragHandler.OnDrag(PointerEvent pointer)
+    {
+        if (Canvases.ToLocal(Node, pointer.Position).Y - _grabbedAt is { } wanted)
+            Scrolled = float.Lerp(Math.Clamp(wanted, 0, Range), wanted, GiveBeyondEnd);
+    }
+
+    void IDragHandler.OnEndDrag(PointerEvent pointer) => _grabbedAt = null;
+
+    // Friction brings a push of this strength to rest after just the distance of the notches.
+    void IWheelHandler.OnWheel(float notches)
+    {
+        if (Group.AllowsInput(Node))
+            _velocity -= notches * UnitsPerNotch * Friction;
+    }
+}

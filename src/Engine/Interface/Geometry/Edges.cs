@@ -1,0 +1,18 @@
+namespace Vantrel.Engine.Interface.Geometry;
+
+/// <summary>A distance on each side of a rectangle.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
+{
+    public Edges(float all) : this(all, all, all, all)
+    {
+    }
+
+    public Vector2 Total => new(Left + Right, Top + Bottom);
+
+    public static Edges operator +(Edges a, Edges b) => new(a.Left + b.Left, a.Top + b.Top, a.Right + b.Right, a.Bottom + b.Bottom);
+}
+
+public static class EdgesExtensions
+{
+    public static Area Grown(this Area area, Edges by) => new(area.Min - new Vector2(by.Left, by.Bottom), area.Max + new Vector2(by.Right, by.Top));
+}

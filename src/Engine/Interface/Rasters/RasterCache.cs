@@ -1,0 +1,71 @@
+namespace Vantrel.Engine.Interface.Rasters;
+
+/// <summary>Keeps painted sprites for whoever shows them next, and forgets the longest unused ones beyond a budget.</summary>
+internal sealed class RasterCache
+{
+    private const long BudgetBytes = 48 << 20;
+
+    private static readonly HostLocal<RasterCache> _current = new(() => new RasterCache());
+
+    private readonly Dictionary<RasterKey, Raster> _rasters = [];
+    private readonly List<Raster> _pending = [];
+    private long _bytes;
+    private long _uses;
+
+    public static RasterCache Current => _current.Value;
+
+    public Raster? Find(RasterKey key)
+    {
+        var raster = _rasters.GetValueOrDefault(key);
+        raster?.LastUse = ++_uses;
+        return raster;
+    }
+
+    public Raster Get(RasterKey key)
+    {
+        if (Find(key) is { } known)
+            return known;
+
+        var raster = _rasters[key] = new Raster(key) { LastUse = ++_uses };
+        _bytes += raster.Texture.Pixels.Length;
+        _pending.Add(raster);
+        return raster;
+    }
+
+    /// <summary>Paints all that is new, side by side: a dialog that opens then costs about as much as its panel.</summary>
+    public void PaintPending()
+    {
+        if (_pending.Count == 0)
+            return;
+
+        if (_pending is [var only])
+            Paint(only);
+        else
+            Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create([.. _pending.OrderByDescending(raster => raster.Texture.Pixels.Length)], loadBalance: true), Paint);
+        _pending.Clear();
+        if (_bytes > BudgetBytes)
+            Trim();
+    }
+
+    private static void Paint(Raster raster)
+    {
+        try
+        {
+            raster.Paint();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
+
+    // What is still on the screen loses nothing by this: its graphic holds the texture itself.
+    private void Trim()
+    {
+        foreach (var raster in _rasters.Values.OrderBy(raster => raster.LastUse).TakeWhile(_ => _bytes > BudgetBytes * 3 / 4))
+        {
+            _rasters.Remove(raster.Key);
+            _bytes -= raster.Texture.Pixels.Length;
+        }
+    }
+}
