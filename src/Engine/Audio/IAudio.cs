@@ -1,0 +1,21 @@
+namespace Vantrel.Engine.Audio;
+
+/// <summary>The sound device. Delays, volume groups and suspension are the <see cref="Mixer"/>'s work.</summary>
+public interface IAudio
+{
+    /// <summary>Gets the clip ready without blocking, and says whether it can be started now. Asked again each frame until it can.</summary>
+    bool Prepare(SoundClip clip);
+
+    /// <summary>Starts a prepared clip from its beginning, beside whatever else plays, the same clip included.</summary>
+    IPlayback Start(SoundClip clip, float gain, float pitch, bool loop);
+}
+
+/// <summary>One started clip on the device. Disposing stops it.</summary>
+public interface IPlayback : IDisposable
+{
+    float Gain { set; }
+    bool Paused { set; }
+
+    /// <summary>Called once a frame while not paused, with the real time since the last call. False once the clip has ended.</summary>
+    bool Continue(float seconds);
+}

@@ -1,0 +1,26 @@
+namespace Vantrel.Engine.Audio;
+
+/// <summary>A named sound of one channel. Its samples are made only when a device asks for them.</summary>
+public sealed class SoundClip(string name, float length, Func<short[]> makeSamples)
+{
+    public const int SampleRate = 44_100;
+
+    private Task<short[]>? _samples;
+
+    public string Name => name;
+
+    /// <summary>In seconds, at pitch 1.</summary>
+    public float Length => length;
+
+    /// <summary>The samples, or null while a worker is still making them or has failed to. The first call sets it to work.</summary>
+    public short[]? Samples => (_samples ??= MakeOnWorker()).IsCompletedSuccessfully ? _samples.Result : null;
+
+    private Task<short[]> MakeOnWorker()
+    {
+        var samples = Task.Run(makeSamples);
+        samples.Detach();
+        return samples;
+    }
+
+    public override string ToString() => name;
+}

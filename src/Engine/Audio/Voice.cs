@@ -1,0 +1,60 @@
+namespace Vantrel.Engine.Audio;
+
+/// <summary>One playing of a clip. It keeps the pitch that it started with.</summary>
+public sealed class Voice
+{
+    // An effect whose samples come later than this no longer belongs to what is seen. Loops wait as long as it takes.
+    private const float LongestLateness = 0.15f;
+
+    private readonly bool _loop;
+    private IPlayback? _playback;
+    private float _wait;
+
+    internal Voice(SoundClip clip, SoundType type, float volume, float pitch, float delay, bool loop) =>
+        (Clip, Type, Volume, Pitch, _wait, _loop) = (clip, type, volume, pitch, delay, loop);
+
+    public SoundClip Clip { get; }
+    public SoundType Type { get; }
+    public float Pitch { get; }
+    public float Volume { get; set; }
+
+    /// <summary>True from the call that made it, its delay included, until it ends or is stopped.</summary>
+    public bool IsPlaying { get; private set; } = true;
+
+    /// <summary>True until the frame after the one in which it began to sound.</summary>
+    internal bool HasJustStarted { get; private set; }
+
+    public void Stop()
+    {
+        IsPlaying = false;
+        _playback?.Dispose();
+        _playback = null;
+    }
+
+    internal void Update(IAudio device, float seconds, float groupGain)
+    {
+        if (!IsPlaying) return;
+        HasJustStarted = false;
+        if (_playback is null) StartWhenDue(device, seconds, groupGain);
+        else if (_playback.Continue(seconds)) SetGroupGain(groupGain);
+        else Stop();
+    }
+
+    internal void SetGroupGain(float groupGain) => _playback?.Gain = Volume * groupGain;
+
+    internal void SetPaused(bool paused) => _playback?.Paused = paused;
+
+    private void StartWhenDue(IAudio device, float seconds, float groupGain)
+    {
+        _wait -= seconds;
+        if (device.Prepare(Clip) && _wait <= Tween.Tolerance)
+        {
+            _playback = device.Start(Clip, Volume * groupGain, Pitch, _loop);
+            HasJustStarted = true;
+        }
+        else if (_wait < -LongestLateness && !_loop && Type != SoundType.BackGroundMusic)
+        {
+            Stop();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Vantrel.Engine.Tests.Motion;
+
+public sealed class MixerTests : IDisposable
+{
+    private readonly Host _host = Host.Headless();
+    private readonly SilentAudio _device = new();
+    private readonly SoundClip _clip = new("Ding", 1, () => throw new InvalidOperationException("Nobody listens."));
+
+    public MixerTests() => Devices.Install<IAudio>(_device);
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_clip_started_twice_in_one_frame_sounds_once_but_delayed_starts_all_sound()
+    {
+        Mixer.Play(_clip, SoundType.SoundEffect);
+        Mixer.Play(_clip, SoundType.SoundEffect);
+        Mixer.Play(_clip, SoundType.SoundEffect, pitch: 2, delay: 0.2f);
+        Mixer.Play(_clip, SoundType.SoundEffect, delay: 0.3f).Stop();
+        _host.Step(0.5);
+        Assert.Equal([(1f, 0.0), (2f, 0.2)], _device.Started.Select(sound => (sound.Pitch, Math.Round(sound.StartedAt, 2))));
+    }
+
+    [Fact]
+    public void Voices_follow_their_own_group_and_wait_out_a_suspension()
+    {
+        var voice = Mixer.Play(_clip, SoundType.BackGroundMusic, volume: 0.5f);
+        Mixer.SetLevel(SoundType.BackGroundMusic, -20);
+        Mixer.SetLevel(SoundType.SoundEffect, 20);
+        Assert.Equal(0.05, _device.Started[0].Gain, 0.0001);
+        using (Clock.Suspend()) _host.Step(3);
+        Assert.True(_device.Started[0].Paused);
+        _host.Step(0.9);
+        Assert.True(voice.IsPlaying);
+        _host.Step(0.2);
+        Assert.True(_device.Started[0].IsOver);
+    }
+}
