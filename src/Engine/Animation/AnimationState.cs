@@ -1,0 +1,22 @@
+namespace Vantrel.Engine.Animation;
+
+/// <summary>A timeline as a state of a <see cref="StatePlayer"/>, named as the timeline. A bare timeline is a state that plays once.</summary>
+public sealed record AnimationState(Timeline Timeline)
+{
+    public string Name => Timeline.Name;
+    public bool Loops { get; init; }
+
+    /// <summary>The state that follows this one's end.</summary>
+    public string? Next { get; init; }
+
+    /// <summary>The state is entered whenever this turns true.</summary>
+    public Func<StatePlayer, bool>? When { get; init; }
+
+    /// <summary>The trigger that enters the state, where that is not its name.</summary>
+    public string? Trigger { get; init; }
+
+    public Action<StatePlayer>? Entered { get; init; }
+    public Action<StatePlayer>? Left { get; init; }
+
+    public static implicit operator AnimationState(Timeline timeline) => new(timeline);
+}
