@@ -33,14 +33,23 @@ public class JsonFile<T>(string key, Func<T>? create = null)
     /// <summary>Reads the file anew, without touching <see cref="Data"/>.</summary>
     public T Load()
     {
-        string? text = null;
-        _lastLoadFailed = Exists && !Files.Attempt(() => text = File.ReadAllText(StoragePath));
+        var exists = Exists;
+        var text = exists ? ReadText() : null;
+        _lastLoadFailed = exists && text is null;
         if (text is null)
             return CreateFresh();
         if (TryParse(text, out var record))
             return record;
         _lastLoadFailed = !Files.SetAside(StoragePath);
         return CreateFresh();
+    }
+
+    /// <summary>The file's text; null, with a line in the log, when the disk refuses.</summary>
+    protected virtual string? ReadText()
+    {
+        string? text = null;
+        Files.Attempt(() => text = File.ReadAllText(StoragePath));
+        return text;
     }
 
     private bool TryParse(string text, out T record)

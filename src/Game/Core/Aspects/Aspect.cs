@@ -1,0 +1,43 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Vantrel.Game.Core.Aspects;
+
+/// <summary>Runs a handler's body between the aspects that the handler carries as attributes.</summary>
+/// <example><code>
+/// [SendEvent("pause_dialog_close", "Level"), Audio("Boo")]
+/// public void OnCloseClick() => Aspect.Run(this, Router.Back);
+/// </code></example>
+public static class Aspect
+{
+    private const BindingFlags OwnMethods = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>Pass <c>this</c> as the owner: its static type tells an override's aspects from those of the base method.</summary>
+    public static void Run<TOwner>(TOwner owner, Action body, [CallerMemberName] string method = "") =>
+        Around(AspectsOf(FindHandler<TOwner>(method)), new MethodEnterArguments(method, typeof(void), null), body);
+
+    /// <summary>The form for a handler with one parameter. The body gets the argument as the entry aspects left it.</summary>
+    public static void Run<TOwner, T>(TOwner owner, T argument, Action<T> body, [CallerMemberName] string method = "", string? reportedAs = null)
+    {
+        var handler = FindHandler<TOwner>(method);
+        var parameter = new Parameter(handler.GetParameters()[0].Name!, argument);
+        Around(AspectsOf(handler), new MethodEnterArguments(reportedAs ?? method, typeof(void), [parameter]), () => body((T)parameter.Value!));
+    }
+
+    private static MethodInfo FindHandler<TOwner>(string name) =>
+        typeof(TOwner).GetMember(name, MemberTypes.Method, OwnMethods).Cast<MethodInfo>().FirstOrDefault(method => AspectsOf(method).Length > 0)
+        ?? throw new InvalidOperationException($"{typeof(TOwner).Name}.{name} carries no aspect. Add one, or call its body directly.");
+
+    private static object[] AspectsOf(MethodInfo method) =>
+        Array.FindAll(method.GetCustomAttributes(inherit: false), attribute => attribute is IMethodEnterAspect or IMethodExitAspect);
+
+    private static void Around(object[] aspects, MethodEnterArguments call, Action body)
+    {
+        foreach (var aspect in aspects.OfType<IMethodEnterAspect>())
+            aspect.OnMethodEnter(call);
+        body();
+        var result = new MethodExitArguments(call.MethodName, call.ReturnType, null);
+        foreach (var aspect in aspects.OfType<IMethodExitAspect>())
+            aspect.OnMethodExit(result);
+    }
+}

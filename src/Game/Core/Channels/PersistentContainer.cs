@@ -1,0 +1,9 @@
+namespace Vantrel.Game.Core.Channels;
+
+/// <summary>Keeps settings assets loaded for the whole run.</summary>
+public sealed class PersistentContainer : Component
+{
+    public IReadOnlyList<SettingsAsset> ScriptableObjects { get; set; } = [];
+
+    protected override void OnCreate() => Node.KeepAcrossScenes();
+}

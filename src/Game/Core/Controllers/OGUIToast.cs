@@ -1,0 +1,29 @@
+namespace Vantrel.Game.Core.Controllers;
+
+public interface IToast
+{
+    IToast SetLayout(Vector2 layout);
+
+    IToast SetDuration(float duration);
+
+    void Show();
+}
+
+/// <summary>A notice made from a template of its own, which shows when it is activated and then releases itself.</summary>
+public sealed class OGUIToast : Component, IToast
+{
+    /// <summary>Raised when the toast shows; its template starts the release from here.</summary>
+    public GameEvent Shown { get; } = new();
+
+    protected override void OnEnable() => Shown.Invoke();
+
+    public IToast SetLayout(Vector2 layout) => throw new NotImplementedException("A toast stands where its template puts it.");
+
+    public IToast SetDuration(float duration)
+    {
+        Node.Get<AutoRelease>()?.ReleaseDelay = duration;
+        return this;
+    }
+
+    public void Show() => Node.SetActive(true);
+}

@@ -1,0 +1,18 @@
+namespace Vantrel.Game.Core.Injection;
+
+/// <summary>A registry of ready-made instances by type.</summary>
+public interface IContainer
+{
+    void Register<T>(T instance);
+
+    T? Resolve<T>();
+}
+
+public sealed class Container : IContainer
+{
+    private readonly Dictionary<Type, object?> _typeMap = [];
+
+    public void Register<T>(T instance) => _typeMap[typeof(T)] = instance;
+
+    public T? Resolve<T>() => _typeMap.TryGetValue(typeof(T), out var instance) ? (T?)instance : default;
+}

@@ -1,0 +1,72 @@
+namespace Vantrel.Game.Core.Injection;
+
+/// <summary>The container: builds registered classes through their constructors. A child shares the registrations but has its own instances.</summary>
+public sealed class DependencyCollection : IDependencyProvider, IDependencyCollection, IDisposable
+{
+    private readonly DependencyCollection? _root;
+    private readonly Dictionary<Type, Descriptor> _dependencyMap;
+    private readonly Dictionary<Type, object> _dependencyCache = [];
+    private readonly List<IDisposable> _disposables = [];
+    private readonly List<Type> _underConstruction = [];
+
+    public DependencyCollection() => _dependencyMap = [];
+
+    public DependencyCollection(DependencyCollection parent)
+    {
+        _root = parent;
+        _dependencyMap = parent._dependencyMap;
+    }
+
+    public bool Contains(Type declaration) => _dependencyMap.ContainsKey(declaration);
+
+    public void AddDescriptor(Type declaration, Type implementation, Lifetime lifetime) =>
+        _dependencyMap[declaration] = new Descriptor(declaration, implementation, lifetime);
+
+    public void RemoveDescriptor(Type declaration) => _dependencyMap.Remove(declaration);
+
+    public object? GetDependency(Type type)
+    {
+        if (!_dependencyMap.TryGetValue(type, out var descriptor))
+            return null;
+        if (descriptor.Lifetime == Lifetime.Singleton && _root != null)
+            return _root.GetDependency(type);
+        return _dependencyCache.GetValueOrDefault(type) ?? Create(descriptor);
+    }
+
+    private object Create(Descriptor descriptor)
+    {
+        var instance = Construct(descriptor);
+        if (descriptor.Lifetime != Lifetime.Transient)
+            _dependencyCache[descriptor.DeclarationType] = instance;
+        if (instance is IDisposable disposable)
+            _disposables.Add(disposable);
+        return instance;
+    }
+
+    private object Construct(Descriptor descriptor)
+    {
+        var type = descriptor.DeclarationType;
+        if (_underConstruction.Contains(type))
+            throw new InvalidOperationException($"Dependencies form a cycle: {string.Join(" -> ", _underConstruction.Append(type).Select(link => link.Name))}.");
+
+        _underConstruction.Add(type);
+        try
+        {
+            return ObjectFactory.Construct(descriptor.ImplementationType, GetDependency);
+        }
+        finally
+        {
+            _underConstruction.Remove(type);
+        }
+    }
+
+    /// <summary>Disposes what this collection created, oldest first.</summary>
+    public void Dispose()
+    {
+        foreach (var disposable in _disposables)
+            disposable.Dispose();
+        _disposables.Clear();
+    }
+
+    public sealed record Descriptor(Type DeclarationType, Type ImplementationType, Lifetime Lifetime);
+}

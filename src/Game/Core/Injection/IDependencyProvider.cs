@@ -1,0 +1,13 @@
+namespace Vantrel.Game.Core.Injection;
+
+/// <summary>Hands out the object registered for a type, or null when there is no registration.</summary>
+public interface IDependencyProvider
+{
+    object? GetDependency(Type type);
+}
+
+public static class DependencyProviderExtensions
+{
+    public static T GetRequiredDependency<T>(this IDependencyProvider provider) =>
+        (T)(provider.GetDependency(typeof(T)) ?? throw new ArgumentNullException(typeof(T).Name));
+}

@@ -1,0 +1,21 @@
+namespace Vantrel.Game.Core.Messages;
+
+/// <summary>A message of the interface. Its subscribers have all run when <see cref="Publish()"/> returns.</summary>
+public abstract record UIMessage
+{
+    public object? Sender { get; private set; }
+
+    public abstract void Publish();
+
+    public void Publish(object sender)
+    {
+        Sender = sender;
+        Publish();
+    }
+}
+
+/// <summary>Lets a message publish itself under its own type, which is the only one whose subscribers hear it.</summary>
+public abstract record UIMessage<TSelf> : UIMessage where TSelf : UIMessage<TSelf>
+{
+    public sealed override void Publish() => Broker.Default.Publish((TSelf)this);
+}

@@ -1,0 +1,23 @@
+using Vantrel.Game.Core.Injection;
+
+namespace Vantrel.Game.Core.Routing.Middleware;
+
+public interface IRouteHandler
+{
+    void Execute();
+}
+
+public interface IHandlerFactory
+{
+    IRouteHandler Create(Type type);
+
+    void Release(IRouteHandler handler);
+}
+
+/// <summary>Builds route handlers with services as their constructor arguments.</summary>
+public sealed class HandlerFactory(ObjectFactory objectFactory) : IHandlerFactory
+{
+    public IRouteHandler Create(Type type) => (IRouteHandler)objectFactory.Create(type);
+
+    public void Release(IRouteHandler handler) => (handler as IDisposable)?.Dispose();
+}

@@ -1,0 +1,12 @@
+namespace Vantrel.Game.Core.Routing.Middleware;
+
+/// <summary>Sees every accepted navigation, before the view is entered.</summary>
+public interface IMiddleware<in TContext>
+{
+    void Execute(TContext context);
+}
+
+public interface IAppBuilder<TContext>
+{
+    IAppBuilder<TContext> Use(IMiddleware<TContext> middleware);
+}
