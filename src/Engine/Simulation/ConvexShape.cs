@@ -1,0 +1,49 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Vantrel.Engine.Simulation;
+
+/// <summary>
+/// The hull of some points, rounded by a radius. Unlike Jitter2's own shapes it can be scaled for nothing,
+/// which the item under the pointer is in every frame.
+/// </summary>
+internal sealed class ConvexShape(Collider collider, Vector3[] points, float radius = 0) : RigidBodyShape
+{
+    private readonly Vector3 _middle = points.Aggregate(Vector3.Add) / points.Length;
+    private VertexSupportMap _corners = new(points.Select(point => (JVector)point));
+
+    public Collider Collider => collider;
+    public Vector3 Scale { get; set; } = Vector3.One;
+
+    public override void SupportMap(in JVector direction, out JVector result) => result = Farthest(direction, Scale);
+
+    private Vector3 Farthest(Vector3 direction, Vector3 scale)
+    {
+        _corners.SupportMap(direction * scale, out var corner);
+        var point = (Vector3)corner * scale;
+        return radius == 0 ? point : point + direction.Normalized() * radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+    }
+
+    public override void GetCenter(out JVector point) => point = _middle * Scale;
+
+    public Bounds BoundsAt(Node node) => BoundsAt(node.Position, node.Rotation, node.WorldScale);
+
+    public Bounds BoundsAt(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Vector3 min = position, max = position;
+        for (int axis = 0; axis < 3; axis++)
+        {
+            var direction = Vector3.Transform(Vector3.Zero.WithElement(axis, 1), Quaternion.Conjugate(rotation));
+            min[axis] += Vector3.Dot(Farthest(-direction, scale), direction);
+            max[axis] += Vector3.Dot(Farthest(direction, scale), direction);
+        }
+
+        return new Bounds(min, max);
+    }
+
+    public float? DistanceAlong(Ray ray) => RayCast(ray.Origin, ray.Direction, out _, out float distance) ? distance : null;
+
+    public bool OverlapsBox(Vector3 center, Vector3 halfExtents, Quaternion rotation) =>
+        NarrowPhase.Overlap(SupportPrimitives.CreateBox(halfExtents), this, rotation, RigidBody!.Orientation, center, RigidBody.Position);
+}

@@ -1,0 +1,170 @@
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Vantrel.Engine.Simulation;
+
+/// <summary>
+/// Joins the body and the colliders of an active node into one body of Jitter2. Changes are only noted when they are
+/// made, and passed on before the next step or query, so that a tween may write the pose as often as it likes.
+/// </summary>
+internal sealed class Solid : Component
+{
+    private const float Friction = 0.25f;
+    private const float SmallestSize = 0.1f;
+
+    private readonly List<ConvexShape> _wanted = [];
+    private PhysicsWorld? _world;
+    private RigidBody? _native;
+    private Body? _body;
+    private (Vector3 Position, Quaternion Rotation) _pose;
+    private (Vector3 Position, Quaternion Rotation) _poseBefore;
+    private Vector3 _scale;
+    private bool _isStale;
+    private bool _isWritingPose;
+
+    public bool IsAwake => _native is not null && (_isStale || IsSimulated && _native.IsActive);
+
+    private bool IsSimulated => _native is { MotionType: MotionType.Dynamic };
+
+    private bool WasTeleported => _pose != (Node.Position, Node.Rotation);
+
+    protected override void OnEnable()
+    {
+        _world = PhysicsWorld.Current;
+        _native = _world.Add(this);
+        _native.Friction = Friction;
+        _native.Damping = (0, 0);
+        Rest.Prepare(_native);
+        (_pose, _scale, _isStale) = (default, default, false);
+        Invalidate();
+    }
+
+    protected override void OnTransformChanged()
+    {
+        if (!_isWritingPose) Invalidate();
+    }
+
+    public void Invalidate()
+    {
+        if (_isStale || _native is null) return;
+
+        _isStale = true;
+        _world!.QueueRefresh(this);
+    }
+
+    public void Refresh()
+    {
+        if (!_isStale || _native is not { } native) return;
+
+        _isStale = false;
+        _body = Node.Get<Body>();
+        WakeNeighbours(native);
+        native.MotionType = _body is null ? MotionType.Static : _body.IsDynamic ? MotionType.Dynamic : MotionType.Kinematic;
+        native.AffectedByGravity = _body?.Gravity ?? false;
+        if (WasTeleported)
+        {
+            _poseBefore = _pose = (Node.Position, Node.Rotation);
+            native.ClearContactCache();
+        }
+
+        (native.Position, native.Orientation) = _pose;
+        RefreshShapes(native);
+        if (_body is not null) native.SetActivationState(true);
+    }
+
+    private static void WakeNeighbours(RigidBody native)
+    {
+        foreach (var contact in native.Contacts)
+        {
+            var other = contact.Body1 == native ? contact.Body2 : contact.Body1;
+            if (other.MotionType == MotionType.Dynamic) other.SetActivationState(true);
+        }
+    }
+
+    private void RefreshShapes(RigidBody native)
+    {
+        _wanted.Clear();
+        foreach (var component in Node.Components)
+            if (component is Collider { IsActiveAndEnabled: true, IsTrigger: false } collider && _body?.Collisions != false)
+                _wanted.AddRange(collider.Shapes);
+
+        bool areSameShapes = HasWantedShapes(native);
+        if (areSameShapes && _scale == Node.WorldScale) return;
+
+        _scale = Node.WorldScale;
+        foreach (var shape in _wanted) shape.Scale = _scale;
+        if (!areSameShapes)
+        {
+            native.ClearShapes(MassInertiaUpdateMode.Preserve);
+            native.AddShapes(_wanted, MassInertiaUpdateMode.Preserve);
+        }
+
+        // Setting the position makes Jitter2 measure the shapes anew.
+        native.Position = _pose.Position;
+        native.SetMassInertia(Inertia(), Body.Mass);
+    }
+
+    private bool HasWantedShapes(RigidBody native)
+    {
+        bool isEqual = native.Shapes.Count == _wanted.Count;
+        for (int i = 0; isEqual && i < _wanted.Count; i++) isEqual = native.Shapes[i] == _wanted[i];
+        return isEqual;
+    }
+
+    /// <summary>That of the box round the shapes: close enough, and a little sluggish, which calms the pile.</summary>
+    private JSymmetricMatrix Inertia()
+    {
+        var bounds = Bounds.Around(default, new Vector3(SmallestSize));
+        foreach (var shape in _wanted) bounds = bounds.Including(shape.BoundsAt(default, Quaternion.Identity, _scale));
+        var square = bounds.Size * bounds.Size * (Body.Mass / 12);
+        return JSymmetricMatrix.CreateScale(square.Y + square.Z, square.X + square.Z, square.X + square.Y);
+    }
+
+    public void BeforeStep()
+    {
+        if (_body is null || _native is null) return;
+
+        _body.Accelerate();
+        if (!IsSimulated || !_native.IsActive && _body.Velocity == default && _body.AngularVelocity == default) return;
+
+        // Written past the properties, whose setters would keep the body from falling asleep.
+        _native.Data.Velocity = _body.Velocity;
+        _native.Data.AngularVelocity = _body.AngularVelocity;
+        Rest.Calm(_native);
+    }
+
+    public void AfterStep()
+    {
+        _poseBefore = _pose;
+        if (!IsSimulated) return;
+
+        var native = _native!;
+        _body!.ReportMotion(native.IsActive ? native.Velocity : default, native.IsActive ? native.AngularVelocity : default);
+        if (!native.IsActive) return;
+
+        _isWritingPose = true;
+        Node.SetPose(native.Position, native.Orientation);
+        _isWritingPose = false;
+        _pose = (Node.Position, Node.Rotation);
+    }
+
+    public bool TryInterpolate(out Vector3 position, out Quaternion rotation)
+    {
+        (position, rotation) = _pose;
+        if (!IsSimulated || _poseBefore == _pose || WasTeleported) return false;
+
+        position = Vector3.Lerp(_poseBefore.Position, position, Clock.FixedAlpha);
+        rotation = Quaternion.Slerp(_poseBefore.Rotation, rotation, Clock.FixedAlpha);
+        return true;
+    }
+
+    protected override void OnDisable()
+    {
+        if (_native is null) return;
+
+        WakeNeighbours(_native);
+        _native.ClearShapes(MassInertiaUpdateMode.Preserve);
+        _world!.Remove(this, _native);
+        _native = null;
+    }
+}
