@@ -8,7 +8,8 @@ public class HeadlessPlatform : IPlatform
     public string AppId { get; init; } = Machine.ShippedAppId;
     public string ProductName => "Vantrel";
     public string Version { get; init; } = "1.0.0";
-    public int VersionCode { get; init; } = 1;
+    // Profiles first installed with a code below 48 count their stars on an older scale.
+    public int VersionCode { get; init; } = 100;
     public string? DeviceId { get; init; }
     public string AdvertisingId => Guid.Empty.ToString();
     public string Brand => "Desktop";
