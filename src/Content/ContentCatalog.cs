@@ -1,3 +1,5 @@
+using Vantrel.Content.Tables;
+
 namespace Vantrel.Content;
 
 /// <summary>Puts everything authored under its address. Nothing is made before it is asked for.</summary>
@@ -5,5 +7,6 @@ public static class ContentCatalog
 {
     public static void Register()
     {
+        DataTables.Register();
     }
 }

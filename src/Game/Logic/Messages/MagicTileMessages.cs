@@ -1,0 +1,19 @@
+using Vantrel.Game.Model.Entities;
+
+namespace Vantrel.Game.Logic.Messages;
+
+/// <summary>Lightning has taken these items out of play; its effect makes them vanish.</summary>
+public sealed record LightingMessage(Node[] Targets) : Message<LightingMessage>;
+
+/// <summary>Fire has taken these items out of play; its effect makes them vanish.</summary>
+public sealed record FireMessage(Node[] Targets) : Message<FireMessage>;
+
+public sealed record FrozenTimeMessage : Message<FrozenTimeMessage>;
+
+/// <summary>The slot bar has gained its extra place, from the magic tile or from the button.</summary>
+public sealed record BoxAdderMessage : Message<BoxAdderMessage>;
+
+/// <summary>These items, from left to right, have left the slot bar and wait to be thrown back.</summary>
+public sealed record BoxCleanerMessage(IReadOnlyCollection<Entity> CleanedEntities) : Message<BoxCleanerMessage>;
+
+public sealed record WindUpMessage : Message<WindUpMessage>;

@@ -1,0 +1,23 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+
+namespace Vantrel.Game.Logic.Messages;
+
+/// <summary>An item went into the slot bar.</summary>
+/// <param name="Entity">The item.</param>
+/// <param name="Snapshot">The bar right after the insert: before the merge, and before any skill that the merge fired.</param>
+/// <param name="MergeCollection">The items that merged; null when none did.</param>
+public sealed record Insert(Entity Entity, IReadOnlyCollection<ICollectable> Snapshot, IReadOnlyList<IMatchable>? MergeCollection) : Message<Insert>
+{
+    public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
+}
+
+/// <summary>The same news as <see cref="Insert"/> for analytics, sent before the merge is counted.</summary>
+public sealed record InsertForTrack(Entity Entity, IReadOnlyCollection<ICollectable> Snapshot, IReadOnlyList<IMatchable>? MergeCollection)
+    : Message<InsertForTrack>
+{
+    public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
+}
+
+/// <summary>The items of a merge have met: where in the world, where on the canvas, and one of them.</summary>
+public sealed record MergeEndMessage(Vector3 Position, Vector3 UIPosition, Entity Entity) : Message<MergeEndMessage>;

@@ -1,0 +1,29 @@
+namespace Vantrel.Game.Model.Catalogue;
+
+/// <summary>One kind of normal item.</summary>
+public sealed class EntityReference : ModelReference
+{
+    [Stored("itemId")] public int ItemId { get; init; }
+
+    /// <summary>Only categories above 0 are drawn from.</summary>
+    [Stored("categoryId")] public int CategoryId { get; init; }
+
+    [Stored("packId")] public int PackId { get; init; }
+    [Stored("themeArray")] public List<ThemeEnum> Themes { get; init; } = [];
+    [Stored("mainColor")] public MainColorEnum MainColor { get; init; }
+    [Stored("shape")] public ShapeEnum Shape { get; init; } = ShapeEnum.Default;
+
+    /// <summary>Whether the kind may fill up a level's preferred kinds.</summary>
+    [Stored("IsInUse")] public bool IsCanUse { get; init; }
+}
+
+public enum ThemeEnum
+{
+    Default = -1,
+    Game, Gem, Daily, Food, Tool, Student, Icon, Sports, Hat, Dessert, Fruit, Vegetable, Plant,
+    Bottle, Animal, Toy, AnimalHead, Sea, FastFood, Vehicle, Military, Instrument, Medival, Family, Cube, Egg,
+}
+
+public enum MainColorEnum { Default = -1, Yellow, Blue, Red, Green, Pink, White, Brown, Black, Orange, Grey, Purple, Rainbow }
+
+public enum ShapeEnum { Default = -1, Egg, Sphere, Cube }

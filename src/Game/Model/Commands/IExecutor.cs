@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Model.Commands;
+
+public interface IExecutor
+{
+    bool Execute();
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Model.Entities.Roles;
+
+public interface IMagicEntity
+{
+    string MagicName { get; }
+}

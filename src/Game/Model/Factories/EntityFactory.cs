@@ -1,0 +1,61 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Levels;
+
+namespace Vantrel.Game.Model.Factories;
+
+/// <summary>Chooses the kinds of a level and makes its items. With more groups than kinds, the first kinds come again.</summary>
+public sealed class EntityFactory : IEntityFactory
+{
+    private readonly LevelKinds? _levelKinds;
+    private readonly HashSet<int> _handedOut = [];
+
+    public EntityFactory(int levelId) => _levelKinds = new LevelKinds(LevelFactory.QueryRefactorLevelConfig(levelId) with { LevelId = levelId });
+
+    /// <summary>A factory for the debug panel's levels.</summary>
+    public EntityFactory(int packId, int primaryCategoryId, int secondaryCategoryId) =>
+        (PackId, PrimaryCategoryId, SecondaryCategoryId) = (packId, primaryCategoryId, secondaryCategoryId);
+
+    public int PackId { get; }
+    public int PrimaryCategoryId { get; }
+    public int SecondaryCategoryId { get; }
+    public int PriorityPackId => _levelKinds?.Config.PackId ?? 0;
+    public int ModelCount => _levelKinds?.Config.ModelCount ?? 0;
+
+    private static EntityData Catalogue => Database.Resolve<EntityData>();
+
+    public async Task<Entity?[]> CreateAsync(Node objectContainer, int count, int repeat, CancellationToken cancellationToken)
+    {
+        if (count <= 0) return [];
+
+        var kinds = _levelKinds?.Choose(Catalogue) ?? ChooseForDebugLevel();
+        if (kinds.Length == 0)
+            throw new InvalidOperationException($"The catalogue has no kind of item for level {_levelKinds?.Config.LevelId}.");
+
+        var groups = Enumerable.Range(0, count).Select(group => kinds[group % kinds.Length]);
+        return [.. await ItemLoader.LoadAsync(groups, Math.Max(1, repeat), objectContainer, Wrap, cancellationToken)];
+    }
+
+    private EntityReference[] ChooseForDebugLevel()
+    {
+        IEnumerable<EntityReference>[] wishes =
+            [Catalogue.QueryByPack(PackId), Catalogue.QueryByCategory(PrimaryCategoryId), Catalogue.QueryByCategory(SecondaryCategoryId)];
+        EntityReference[] kinds = [.. wishes.SelectMany(wish => wish.Shuffled()).Distinct()];
+        return kinds.Length > 0 ? kinds : [.. Catalogue.QueryCategories().Shuffled()];
+    }
+
+    /// <summary>No two calls give the same kind, but a kind may be on the board already.</summary>
+    public Entity[] Create(Node objectContainer, int count, int repeat)
+    {
+        var kinds = new[] { PrimaryCategoryId, SecondaryCategoryId, 0 }
+            .SelectMany(category => (category == 0 ? Catalogue.QueryCategories() : Catalogue.QueryByCategory(category)).Shuffled())
+            .Where(kind => _handedOut.Add(kind.ItemId))
+            .Take(count);
+        return [.. ItemLoader.Load(kinds, Math.Max(1, repeat), objectContainer, Wrap)];
+    }
+
+    private static NormalEntity Wrap(EntityReference kind, Node node) => new(kind.ItemId, node);
+
+    public override string ToString() => $"PackId: {PackId}, PrimaryCategoryId: {PrimaryCategoryId}, SecondaryCategoryId: {SecondaryCategoryId}";
+}

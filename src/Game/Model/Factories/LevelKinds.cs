@@ -1,0 +1,55 @@
+using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Model.Factories;
+
+/// <summary>The two ways to choose the kinds of a main level: around its pack, or, in an experiment, from its preferred list.</summary>
+internal sealed record LevelKinds(LevelConfigRefactor Config)
+{
+    private const float PackShare = 0.3f;
+    private const int NoPack = -1;
+
+    public EntityReference[] Choose(EntityData catalogue) => LocalGroupUtils.IsExp18GroupB() ? ByPreference(catalogue) : ByPack(catalogue);
+
+    private EntityReference[] ByPack(EntityData catalogue)
+    {
+        int share = Config.PackId == NoPack ? 0 : (int)MathF.Ceiling(Config.ModelCount * PackShare);
+        var pack = catalogue.QueryByPack(Config.PackId);
+        if (Config.PackId != NoPack) Log.Info($"pack.Length[{Config.PackId}]: {pack.Count()}");
+        return [.. Draw(pack, share), .. Draw(catalogue.QueryExcludeTargetPack(Config.PackId), Config.ModelCount - share)];
+    }
+
+    private EntityReference[] ByPreference(EntityData catalogue)
+    {
+        if (Config.PrioritizedModelIDList is { Count: > 0 } preferred)
+            return preferred.Count < Config.ModelCount ? AllPreferredAndOthers(catalogue, preferred) : SomePreferred(catalogue, preferred);
+
+        Note("未配置优先使用的模型，直接使用 A 组的方案创建游戏");
+        return ByPack(catalogue);
+    }
+
+    private EntityReference[] AllPreferredAndOthers(EntityData catalogue, List<int> preferred)
+    {
+        int missing = Config.ModelCount - preferred.Count;
+        var others = Draw(catalogue.QueryExcludeTargetItemIds(preferred), missing);
+        Note($"配置优先模型个数为{preferred.Count}，关卡配置的模型数量为{Config.ModelCount}，使用全部优先使用模型：{LevelConfigRefactor.IdList(preferred)}");
+        Note($" 从剩余非优先模型中随机选择{missing}个模型：{LevelConfigRefactor.IdList(others.Select(kind => kind.ItemId))}");
+        return [.. catalogue.QueryIncludeTargetItemIds(preferred), .. others];
+    }
+
+    private EntityReference[] SomePreferred(EntityData catalogue, List<int> preferred)
+    {
+        int count = Config.ModelCount;
+        var ids = Draw(preferred, count);
+        Note($"配置优先模型个数为{preferred.Count}，关卡配置的模型数量为{count}，从优先使用模型中随机{count}个模型：{LevelConfigRefactor.IdList(ids)}");
+        return Draw(catalogue.QueryIncludeTargetItemIds(ids), count);
+    }
+
+    private static T[] Draw<T>(IEnumerable<T> choices, int count) => [.. choices.Shuffled().Take(count)];
+
+    private void Note(string line)
+    {
+        if (Machine.Current.AppId.EndsWith(".inner", StringComparison.Ordinal)) Log.Info($"Exp13Tool >>> 当前关卡{Config.LevelId}{line}");
+    }
+}

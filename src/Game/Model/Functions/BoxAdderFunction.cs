@@ -1,0 +1,9 @@
+using Vantrel.Game.Model.Commands;
+
+namespace Vantrel.Game.Model.Functions;
+
+/// <summary>The extra slot. It only tells its subscribers, who grow the slot bar.</summary>
+public sealed class BoxAdderFunction : Function
+{
+    protected override void Run() { }
+}

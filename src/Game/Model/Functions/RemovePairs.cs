@@ -1,0 +1,32 @@
+using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Levels;
+
+namespace Vantrel.Game.Model.Functions;
+
+/// <summary>The magnet: takes whole sets off the board.</summary>
+public sealed class RemovePairs(Func<IReadOnlyCollection<IRemovable>> getRemovableCollection, Func<IRemovable, bool> remove) : Function
+{
+    /// <summary>The most sets taken in one run.</summary>
+    public int CollectCount { get; set; } = 5;
+
+    public int MatchRequiredNum => Level.SetSize;
+
+    protected override void Run()
+    {
+        foreach (var item in FilterRemovable(getRemovableCollection(), CollectCount, MatchRequiredNum)) remove(item);
+    }
+
+    /// <summary>The first sets in the board's order. The incomplete rest of a kind uses up one of the count, but stays.</summary>
+    public static IRemovable[] FilterRemovable(IEnumerable<IRemovable> removableCollection, int collectCount, int matchRequiredNum) =>
+    [
+        .. removableCollection
+            .Where(item => item.IsRemovable)
+            .ByKind()
+            .Where(kind => kind.Count() >= matchRequiredNum)
+            .SelectMany(kind => kind.Chunk(matchRequiredNum))
+            .Take(collectCount)
+            .Where(set => set.Length == matchRequiredNum)
+            .SelectMany(set => set),
+    ];
+}

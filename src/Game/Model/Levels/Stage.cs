@@ -1,0 +1,71 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+
+namespace Vantrel.Game.Model.Levels;
+
+/// <summary>Finds room for the items layer by layer, within the given reach from the container's origin.</summary>
+public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float buildAreaMaxWidth) : IStage
+{
+    private const int AttemptsPerHeight = 8;
+    private const float LiftStep = 0.5f;
+    private const float FastestSpin = 5;
+    private const float NearestThrow = 3;
+    private const float FarthestThrow = 8;
+
+    private float _buildWidth;
+    private float _buildLength;
+    private float _lift;
+    private IFocusable? _spotlit;
+
+    public Node GetObjectContainer() => objectContainer;
+
+    public void SetAreaSize(int width, int length)
+    {
+        _buildWidth = buildAreaMaxWidth * Numbers.Clamp01((float)width / Level.WidthRange.End.Value);
+        _buildLength = buildAreaMaxLength * Numbers.Clamp01((float)length / Level.LengthRange.End.Value);
+    }
+
+    public void Debut(Entity entity)
+    {
+        var node = entity.Node;
+        node.SetParent(objectContainer, keepWorld: true);
+        node.LocalPosition = Vector3.Zero;
+        node.SetActive(true);
+        if (!entity.TryGetComponent(out Collider? collider)) return;
+
+        var (offset, rotation) = FindFreePlace(collider.Bounds);
+        if (!entity.TryGetComponent(out Body? body)) return;
+
+        // The item's scale stretches the offset a little; physics parts whatever overlaps because of that.
+        node.Position = node.ToWorld(offset);
+        node.Rotation = rotation;
+        body.Velocity = Vector3.Zero;
+        body.AngularVelocity = Rng.InUnitSphere() * FastestSpin;
+    }
+
+    private (Vector3 Offset, Quaternion Rotation) FindFreePlace(Bounds bounds)
+    {
+        for (; ; _lift += LiftStep)
+        {
+            for (int attempt = 0; attempt < AttemptsPerHeight; attempt++)
+            {
+                var rotation = Rng.Rotation();
+                var offset = new Vector3(Rng.Float(-_buildWidth, _buildWidth), _lift + Rng.Float(0f, 1f), Rng.Float(-_buildLength, _buildLength));
+                if (Physics.OverlapBox(bounds.Center + offset, bounds.Extents, rotation).Count == 0) return (offset, rotation);
+            }
+        }
+    }
+
+    public void Spotlight(IFocusable? focusable)
+    {
+        if (focusable == _spotlit) return;
+
+        _spotlit?.OnFocus(false);
+        _spotlit = focusable;
+        _spotlit?.OnFocus(true);
+    }
+
+    public void AppearAgain(Entity entity) => (entity as IReturnable)?.OnReturn(objectContainer, Rng.Float(NearestThrow, FarthestThrow));
+
+    public void Reset() => _lift = 0;
+}

@@ -1,0 +1,22 @@
+using Vantrel.Game.Core;
+
+namespace Vantrel.Game.Model.MagicTiles;
+
+/// <summary>What each magic tile costs a level, and which tiles the first levels may draw.</summary>
+[AddressablePath("Data/MagicTilesData")]
+public sealed class MagicTilesData : SettingsAsset
+{
+    [Stored("magicTileConfigs")] public List<MagicTileConfig> MagicTileConfigs { get; init; } = [];
+    [Stored("levelConfigs")] public List<MagicTilesLevelConfig> LevelConfigs { get; init; } = [];
+    [Stored("_fullTileSet")] private string[]? AllTiles { get; set; }
+
+    /// <summary>What a level without a list of its own draws from; "no tile" is one of the choices.</summary>
+    public IReadOnlyList<string> FullTileSet => AllTiles ??= [.. MagicTileConfigs.Select(tile => tile.Name), MagicTileConfig.NullTileName];
+
+    public IReadOnlyDictionary<string, MagicTileConfig> MagicTileConfigDict => field ??= MagicTileConfigs.ToDictionary(tile => tile.Name);
+    public IReadOnlyDictionary<int, MagicTilesLevelConfig> LevelConfigDict => field ??= LevelConfigs.ToDictionary(level => level.LevelId);
+
+    public (MagicTileConfig Config, bool Found) QueryMagicTileConfig(string magicTileName) => MagicTileConfigDict.Query(magicTileName);
+
+    public (MagicTilesLevelConfig Config, bool Found) QueryLevelConfig(int levelId) => LevelConfigDict.Query(levelId);
+}

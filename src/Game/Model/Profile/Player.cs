@@ -1,0 +1,197 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Model.Profile;
+
+/// <summary>
+/// The saved profile of the player. It never writes itself: whoever changes it commits the store.
+/// The stored members' names and their order are the format of the file.
+/// </summary>
+public sealed class Player : IStoredRecord
+{
+    public const int HighestWizardHatLevel = 3;
+
+    private const int HistoryLength = 10;
+    private const int NickNameDigits = 8;
+
+    [Stored("nickName")] public string NickName { get; set; } = "Player" + Faker.RandomNumbers(NickNameDigits);
+    [Stored("mainGameLevel")] public int MainGameLevel { get; private set; }
+    [Stored("currentMainLevelAttempts")] public int CurrentMainLevelAttempts { get; private set; }
+    [Stored("currentMainLevelFailTimes")] public int CurrentMainLevelFailTimes { get; private set; }
+
+    /// <summary>One point for each level reached.</summary>
+    [Stored("levelChest")] public Chest LevelChest { get; private set; } = new();
+
+    /// <summary>Every star ever collected.</summary>
+    [Stored("starChest")] public Chest StarChest { get; private set; } = new() { UnlockRequired = ChestRules.Stars };
+
+    /// <summary>The stars that count towards the next star chest.</summary>
+    [Stored("starChestProgress")] public Chest StarChestProgress { get; private set; } = new() { UnlockRequired = ChestRules.Stars };
+
+    [Stored("packChest")] public Chest PackChest { get; private set; } = new() { UnlockRequired = ChestRules.LevelsPerPack };
+
+    // Both are indexed by the position in the item table.
+    [Stored("items")] private int[] OwnedCounts { get; set; } = new int[ItemTable.Count];
+    [Stored("freeitems")] private int[] FreeCounts { get; set; } = new int[ItemTable.Count];
+
+    [Stored("packIds")] private List<int> Packs { get; set; } = [-1];
+    [Stored("lastFewAveragePairMatchTime")] private List<float> MatchTimes { get; set; } = [];
+    [Stored("lastFewGameResults")] private List<int> Results { get; set; } = [];
+    [Stored("maxCombo")] public int MaxCombo { get; private set; }
+    [Stored("fastestAveragePairMatchTime")] public float FastestAveragePairMatchTime { get; private set; } = -1;
+    [Stored("wizardHatLevel")] public int WizardHatLevel { get; private set; }
+    [Stored("wizardHatStreak")] public int WizardHatStreak { get; private set; }
+    [Stored("mainLevelLayer")] public string? MainLevelLayer { get; private set; }
+    [Stored("winStreak")] public int WinStreak { get; set; }
+
+    /// <summary>Gold from chests that is granted but not yet counted among the items.</summary>
+    [Stored("unSavedGoldCount")] public int UnSavedGoldCount { get; set; }
+
+    [Stored("lastStarChestLevel")] public int LastStarChestLevel { get; set; }
+    [Stored("migrateData48")] private bool AreStarsConverted { get; set; }
+
+    public ChestRewardData? StarChestRewardData { get; set; } = new();
+    public ChestRewardData? LevelChestRewardData { get; set; } = new();
+
+    public IReadOnlyList<int> PackIds => Packs;
+
+    /// <summary>The average seconds for a set in the last levels won, newest first.</summary>
+    public IReadOnlyList<float> LastFewAveragePairMatchTime => MatchTimes;
+
+    /// <summary>The result codes of the last levels played, newest first.</summary>
+    public IReadOnlyList<int> LastFewGameResults => Results;
+
+    private static ItemData ItemTable => Database.Resolve<ItemData>();
+
+    public void AddMainGameLevel()
+    {
+        MainGameLevel++;
+        CurrentMainLevelFailTimes = CurrentMainLevelAttempts = 0;
+        LevelChest.AddTotalValue(1, removeLastValue: false);
+        PackChest.AddTotalValue(1, removeLastValue: false);
+    }
+
+    public void RecordMainGamePlay() => CurrentMainLevelAttempts++;
+
+    public void RecordGameResult(int gameResult)
+    {
+        if (gameResult is GameResults.TimeOut or GameResults.OutOfBox)
+        {
+            ClearWizardHatLevel();
+            CurrentMainLevelFailTimes++;
+        }
+
+        Remember(Results, gameResult);
+    }
+
+    private static void Remember<T>(List<T> history, T newest)
+    {
+        if (history.Count >= HistoryLength) history.RemoveAt(history.Count - 1);
+        history.Insert(0, newest);
+    }
+
+    public void RecordAveragePairMatchTime(float time)
+    {
+        Remember(MatchTimes, time);
+        RecordFastestAveragePairMatchTime(time);
+    }
+
+    public void RecordFastestAveragePairMatchTime(float time) =>
+        FastestAveragePairMatchTime = Math.Clamp(time, 0, FastestAveragePairMatchTime > 0 ? FastestAveragePairMatchTime : float.MaxValue);
+
+    /// <summary>Tells whether the combo is a new record.</summary>
+    public bool RecordMaxCombo(int combo)
+    {
+        if (combo <= MaxCombo) return false;
+
+        MaxCombo = combo;
+        return true;
+    }
+
+    public void AddStar(int value) => StarChest.AddTotalValue(value, removeLastValue: false);
+
+    public void AddStarProgress(int value, bool removeLastValue) => StarChestProgress.AddTotalValue(value, removeLastValue);
+
+    public void UnlockPack(int packId)
+    {
+        if (packId > 0) Packs.Add(packId);
+    }
+
+    public void AddLevelLayer() => MainLevelLayer = LevelLayer.NextLayer(MainLevelLayer);
+
+    public void AddWizardHatLevel()
+    {
+        WizardHatLevel = Math.Clamp(WizardHatLevel + 1, 0, HighestWizardHatLevel);
+        if (WizardHatLevel > 0) WizardHatStreak++;
+    }
+
+    public void ClearWizardHatLevel() => WizardHatLevel = WizardHatStreak = 0;
+
+    /// <summary>A live view of an item's counts; null for a name that the item table lacks.</summary>
+    public Item? QueryItem(string name)
+    {
+        int index = ItemTable.QueryItemIndex(name);
+        return index < 0 ? null : new Item(ItemTable.Definitions[index], () => OwnedCounts[index], () => FreeCounts[index]);
+    }
+
+    public int QueryItemCount(string name) => OwnedCounts.ElementAtOrDefault(ItemTable.QueryItemIndex(name));
+
+    public int QueryItemFreeCount(string name) => FreeCounts.ElementAtOrDefault(ItemTable.QueryItemIndex(name));
+
+    public bool AddItem(string name, int count) => TrySet(OwnedCounts, name, QueryItemCount(name) + Math.Max(0, count));
+
+    public bool AddItemFreeCount(string name, int freeCount) => TrySet(FreeCounts, name, QueryItemFreeCount(name) + Math.Max(0, freeCount));
+
+    public void SetItemFreeCount(string name, int freeCount) => TrySet(FreeCounts, name, Math.Max(0, freeCount));
+
+    /// <summary>
+    /// Uses free copies if there are enough, else paid ones, never a mix. True means that paid copies were charged,
+    /// so the result is false also when free ones were used.
+    /// </summary>
+    public bool ConsumeItem(string name, int count)
+    {
+        int free = QueryItemFreeCount(name), owned = QueryItemCount(name);
+        if (free < count) return owned >= count && TrySet(OwnedCounts, name, owned - count);
+
+        SetItemFreeCount(name, free - count);
+        return false;
+    }
+
+    private static bool TrySet(int[] counts, string name, int count)
+    {
+        int index = ItemTable.QueryItemIndex(name);
+        if (index >= 0) counts[index] = count;
+        return index >= 0;
+    }
+
+    /// <summary>Brings a stored profile up to date: the file holds no chest sizes, and may be older than the item table.</summary>
+    void IStoredRecord.AfterRead()
+    {
+        StarChest.UnlockRequired = ChestRules.Stars;
+        PackChest.UnlockRequired = ChestRules.LevelsPerPack;
+        OwnedCounts = GrownToItemTable(OwnedCounts);
+        FreeCounts = GrownToItemTable(FreeCounts);
+
+        StarChestProgress.UnlockRequired = ChestRules.StarsForNextChest(LastStarChestLevel);
+        if (!AreStarsConverted && ChestRules.HasOldStarScale(UserProfile.GetFirstInstallVersionCode()))
+        {
+            ChestRules.ConvertOldStars(StarChestProgress);
+            AreStarsConverted = true;
+        }
+
+        // The reward of a chest that was ready when the game ended has been granted at the victory already.
+        ChestRules.CloseReadyStarChest(StarChestProgress);
+        ChestRules.CloseReadyLevelChests(LevelChest);
+    }
+
+    private static int[] GrownToItemTable(int[] counts)
+    {
+        if (counts.Length >= ItemTable.Count) return counts;
+
+        Array.Resize(ref counts, ItemTable.Count);
+        Logger.Log($"ItemData Count Update => items CopyTo new[{counts.Length}]");
+        return counts;
+    }
+}
