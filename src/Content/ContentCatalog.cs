@@ -1,3 +1,5 @@
+using Vantrel.Content.Items;
+using Vantrel.Content.Models;
 using Vantrel.Content.Tables;
 
 namespace Vantrel.Content;
@@ -7,6 +9,8 @@ public static class ContentCatalog
 {
     public static void Register()
     {
+        ItemTemplates.Register();
+        ModelTemplates.Register();
         DataTables.Register();
     }
 }

@@ -1,0 +1,25 @@
+namespace Vantrel.Content.Items;
+
+/// <summary>
+/// Turns a falling item's best side towards the player, who would otherwise see mostly backs and bottoms.
+/// It lets go of a slow item, so the pile still tumbles and comes to rest.
+/// </summary>
+internal sealed class GoodSideUp(Body body) : Component
+{
+    private const float SlowestSpeed = 0.8f;
+
+    /// <summary>Radians a second for each radian that the item is off.</summary>
+    private const float Eagerness = 6;
+
+    /// <summary>The share of the wanted spin that is taken on in one fixed step.</summary>
+    private const float Grip = 0.2f;
+
+    protected override void OnFixedUpdate()
+    {
+        if (!body.Alive() || body.Kinematic || body.Velocity.LengthSquared() < SlowestSpeed * SlowestSpeed) return;
+        var face = Vector3.Transform(-Vector3.UnitZ, Node.Rotation);
+        var off = MathF.Acos(Math.Clamp(face.Y, -1, 1));
+        var wanted = Vector3.Cross(face, Vector3.UnitY).Normalized() * off * Eagerness;
+        body.AngularVelocity = Vector3.Lerp(body.AngularVelocity, wanted with { Y = body.AngularVelocity.Y }, Grip);
+    }
+}

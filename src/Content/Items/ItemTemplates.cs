@@ -1,0 +1,45 @@
+using Vantrel.Content.Items.Sculpting;
+using Vantrel.Content.Items.Storing;
+using Vantrel.Content.Models;
+
+namespace Vantrel.Content.Items;
+
+/// <summary>
+/// "Items/Name" and "MagicItems/name" are what lies in the pile. "CloseUps/Name" is the same item with a finer mesh
+/// and without a body, for places that show it large.
+/// </summary>
+internal static class ItemTemplates
+{
+    public static void Register()
+    {
+        foreach (var kind in ItemKinds.Ordinary) Register("Items/", kind, root => BuildItem(root, kind));
+        foreach (var kind in MagicBall.Kinds) Register("MagicItems/", kind, root => BuildMagicItem(root, kind));
+        Startup.Add(Phase.Registration, () => Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. ModelTemplates.Pieces]));
+    }
+
+    private static void Register(string folder, Recipe kind, Action<Node> build)
+    {
+        Assets.RegisterTemplate(folder + kind.Name, build, () => Castings.Prepare(kind, kind.Triangles));
+        Assets.RegisterTemplate(
+            "CloseUps/" + kind.Name,
+            root => root.Add(new MeshRenderer { Mesh = Castings.Get(kind, Recipe.CloseUpTriangles).Mesh }),
+            () => Castings.Prepare(kind, Recipe.CloseUpTriangles));
+    }
+
+    private static void BuildItem(Node root, Recipe kind)
+    {
+        var casting = Castings.Get(kind, kind.Triangles);
+        root.Add(new MeshRenderer { Mesh = casting.Mesh });
+        root.Add(new HullCollider { Hulls = casting.Hulls });
+        root.Add(new GoodSideUp(root.Add<Body>()));
+    }
+
+    private static void BuildMagicItem(Node root, MagicBall kind)
+    {
+        root.Add(new MeshRenderer { Mesh = Castings.Get(kind, kind.Triangles).Mesh });
+        root.Add(new SphereCollider { Radius = MagicBall.Radius });
+        root.Add(new GoodSideUp(root.Add<Body>()));
+        // INTERIM: the effect "MainParticle" in kind.Colour goes here.
+        new Node("edge", new Node("MainParticle", root)).SetActive(false);
+    }
+}

@@ -1,0 +1,49 @@
+using Vantrel.Content.Items.Sculpting;
+
+namespace Vantrel.Content.Items.Meshing;
+
+/// <summary>Casts a figure: drafts it, thins it, turns it to its best side and brings it to size.</summary>
+internal static class Foundry
+{
+    /// <summary>Makes a ball about 1.1 across.</summary>
+    private const float ItemScale = 0.57f;
+
+    private const float LongestItem = 1.55f;
+
+    public static Casting Cast(Recipe recipe, int mostTriangles)
+    {
+        var figure = recipe.Sculpt();
+        var draft = Drafter.Draw(figure);
+        var faces = Simplifier.Thin(draft, mostTriangles);
+        var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
+        var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn));
+
+        // A point on a border of paint becomes one vertex for each ink. Mirroring z turns the faces over, hence A, C, B.
+        var corners = faces.SelectMany(face => new[] { (Point: face.A, face.Ink), (Point: face.C, face.Ink), (Point: face.B, face.Ink) }).ToArray();
+        var distinct = corners.Distinct().ToArray();
+        var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
+        var triangles = Array.ConvertAll(corners, corner => numbers[corner]);
+        var vertices = Array.ConvertAll(distinct, corner => new Vertex(
+            Vector3.Transform(draft.Points[corner.Point], toWorld), Vector3.TransformNormal(draft.Normals[corner.Point], turn),
+            draft.Inks[corner.Ink].At(draft.Points[corner.Point]), draft.Openness[corner.Point]));
+        return new(new(recipe.Name, vertices, triangles), Hulls.Of([.. vertices.Select(vertex => vertex.Position)], triangles, Inside(figure, toWorld)));
+    }
+
+    /// <summary>Centres the item and gives it the bulk of all the others, so that long ones are longer but not larger.</summary>
+    private static Matrix4x4 ToItemSize(Draft draft, Matrix4x4 turn)
+    {
+        var turned = draft.Points.ConvertAll(point => Vector3.Transform(point, turn));
+        Vector3 low = turned.Aggregate(Vector3.Min), high = turned.Aggregate(Vector3.Max), half = (high - low) / 2;
+        var drawn = (draft.Points.Aggregate(Vector3.Max) - draft.Points.Aggregate(Vector3.Min)) / 2;
+        var bulk = 0.5f * Longest(drawn) + 0.55f * MathF.Cbrt(drawn.X * drawn.Y * drawn.Z);
+        return Matrix4x4.CreateTranslation(-low - half) * Matrix4x4.CreateScale(MathF.Min(ItemScale / bulk, LongestItem / 2 / Longest(half)));
+    }
+
+    private static float Longest(Vector3 sides) => MathF.Max(sides.X, MathF.Max(sides.Y, sides.Z));
+
+    private static Func<Vector3, bool> Inside(Figure figure, Matrix4x4 toWorld)
+    {
+        Matrix4x4.Invert(toWorld, out var toDrawing);
+        return point => figure.Parts.Any(part => part.Shape(Vector3.Transform(point, toDrawing)) < 0);
+    }
+}

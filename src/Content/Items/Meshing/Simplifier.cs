@@ -1,0 +1,155 @@
+using System.Runtime.InteropServices;
+
+namespace Vantrel.Content.Items.Meshing;
+
+/// <summary>
+/// Thins a draft by sliding points onto their neighbours, the least noticed first. The points that are left stay exactly
+/// on the surface, and borders of paint keep their line.
+/// </summary>
+internal sealed class Simplifier
+{
+    private const double FirstLimit = 6e-8, Unnoticed = 2.5e-6, LastLimit = 1;
+
+    private readonly Vector3[] _points, _normals;
+    private readonly Face[] _faces;
+    private readonly Quadrics _quadrics;
+    private readonly List<int>[] _facesAt;
+    private readonly int[] _bordersAt, _changedInSweep;
+    private readonly double[] _cheapestAt;
+    private readonly List<int> _neighbours = [], _otherNeighbours = [];
+    private int _faceCount, _sweep;
+
+    private Simplifier(Draft draft)
+    {
+        (_points, _normals, _faces, _faceCount) = ([.. draft.Points], [.. draft.Normals], [.. draft.Faces], draft.Faces.Count);
+        (_bordersAt, _changedInSweep, _cheapestAt) = (new int[_points.Length], new int[_points.Length], new double[_points.Length]);
+        _quadrics = new(draft);
+        _facesAt = Array.ConvertAll(_points, _ => new List<int>(8));
+        for (var face = 0; face < _faces.Length; face++)
+            for (var corner = 0; corner < 3; corner++) _facesAt[_faces[face][corner]].Add(face);
+        foreach (var face in _faces)
+            for (var corner = 0; corner < 3; corner++) MarkIfBorder(face.From(corner));
+    }
+
+    /// <summary>Sweeps with a rising limit, which is several times faster than a priority queue and looks the same.</summary>
+    public static List<Face> Thin(Draft draft, int mostFaces)
+    {
+        var simplifier = new Simplifier(draft);
+        for (var limit = FirstLimit; limit < LastLimit && (limit < Unnoticed || simplifier._faceCount > mostFaces);)
+        {
+            simplifier.Sweep(limit, limit < Unnoticed ? 0 : mostFaces);
+            limit *= simplifier._faceCount > 2 * mostFaces ? 1.6 : 1.2;
+        }
+        return [.. simplifier._facesAt.SelectMany(faces => faces).Distinct().Order().Select(face => simplifier._faces[face])];
+    }
+
+    /// <summary>An edge between two inks is met from both sides and an open edge once; each counts as two at its ends.</summary>
+    private void MarkIfBorder(Face face)
+    {
+        if (!IsBorder(face.A, face.B, out var sides)) return;
+        _quadrics.AddWall(face);
+        _bordersAt[face.A] += 2 / sides;
+        _bordersAt[face.B] += 2 / sides;
+    }
+
+    private bool IsBorder(int a, int b, out int sides)
+    {
+        var (ink, mixed) = (-1, false);
+        sides = 0;
+        foreach (var face in FacesAt(a))
+        {
+            if (!_faces[face].Has(b)) continue;
+            mixed |= sides++ > 0 && _faces[face].Ink != ink;
+            ink = _faces[face].Ink;
+        }
+        return mixed || sides == 1;
+    }
+
+    /// <summary>A neighbourhood changes at most once in a sweep, and a point where borders meet never moves.</summary>
+    private void Sweep(double limit, int enoughFaces)
+    {
+        _sweep++;
+        for (var point = 0; point < _points.Length && _faceCount > enoughFaces; point++)
+        {
+            if (_cheapestAt[point] >= limit || _changedInSweep[point] == _sweep || _bordersAt[point] is not (0 or 4)) continue;
+            if (BestTarget(point, limit) is not (>= 0 and var target)) continue;
+            foreach (var neighbour in _neighbours) (_changedInSweep[neighbour], _cheapestAt[neighbour]) = (_sweep, 0);
+            Slide(point, target);
+        }
+    }
+
+    private int BestTarget(int point, double limit)
+    {
+        FindNeighbours(point, _neighbours);
+        var (best, cheapest) = (-1, double.MaxValue);
+        foreach (var neighbour in _neighbours)
+        {
+            var cost = _quadrics.Cost(point, neighbour);
+            cheapest = Math.Min(cheapest, cost);
+            if (cost < limit && _changedInSweep[neighbour] != _sweep && MaySlide(point, neighbour)) (best, limit) = (neighbour, cost);
+        }
+        _cheapestAt[point] = cheapest;
+        return best;
+    }
+
+    private void FindNeighbours(int point, List<int> found)
+    {
+        found.Clear();
+        foreach (var face in FacesAt(point))
+        {
+            var (a, b, c, _) = _faces[face];
+            if (a != point && !found.Contains(a)) found.Add(a);
+            if (b != point && !found.Contains(b)) found.Add(b);
+            if (c != point && !found.Contains(c)) found.Add(c);
+        }
+    }
+
+    private bool MaySlide(int from, int to)
+    {
+        if (!IsBorder(from, to, out var sharedFaces) && _bordersAt[from] > 0) return false;
+        foreach (var face in FacesAt(from))
+            if (!_faces[face].Has(to) && IsSpoiled(_faces[face], _faces[face].Replace(from, to))) return false;
+
+        // The surface stays a surface only if the two share no neighbours but those across their common faces.
+        FindNeighbours(to, _otherNeighbours);
+        var sharedNeighbours = 0;
+        foreach (var neighbour in _neighbours) sharedNeighbours += _otherNeighbours.Contains(neighbour) ? 1 : 0;
+        return sharedNeighbours == sharedFaces;
+    }
+
+    /// <summary>No face may turn away from the surface or become a needle, unless it was worse before.</summary>
+    private bool IsSpoiled(Face before, Face after)
+    {
+        var (facing, plumpness) = Quality(after);
+        if (facing >= 0.5f && plumpness >= 0.02f) return false;
+        var old = Quality(before);
+        return !(facing >= MathF.Min(0.5f, old.Facing) && plumpness >= MathF.Min(0.02f, old.Plumpness));
+    }
+
+    private (float Facing, float Plumpness) Quality(Face face)
+    {
+        Vector3 a = _points[face.A], b = _points[face.B], c = _points[face.C];
+        Vector3 normal = Vector3.Cross(b - a, c - a), wanted = _normals[face.A] + _normals[face.B] + _normals[face.C];
+        var longest = MathF.Max((b - a).LengthSquared(), MathF.Max((c - a).LengthSquared(), (c - b).LengthSquared()));
+        return (Vector3.Dot(normal, wanted) / (normal.Length() * wanted.Length() + 1e-20f), normal.Length() / (longest + 1e-20f));
+    }
+
+    private void Slide(int from, int to)
+    {
+        foreach (var face in _facesAt[from].ToArray())
+        {
+            if (_faces[face].Has(to))
+            {
+                for (var corner = 0; corner < 3; corner++) _facesAt[_faces[face][corner]].Remove(face);
+                _faceCount--;
+                continue;
+            }
+            _faces[face] = _faces[face].Replace(from, to);
+            _facesAt[to].Add(face);
+        }
+        _facesAt[from].Clear();
+        _quadrics.Merge(from, to);
+    }
+
+    private Span<int> FacesAt(int point) => CollectionsMarshal.AsSpan(_facesAt[point]);
+}

@@ -1,0 +1,19 @@
+namespace Vantrel.Content.Items.Sculpting;
+
+/// <summary>How one mesh is made.</summary>
+internal abstract class Recipe
+{
+    /// <summary>What an item may cost with 180 of them on the board.</summary>
+    public const int PileTriangles = 700;
+
+    public const int CloseUpTriangles = 3000;
+
+    public virtual string Name => GetType().Name;
+
+    public virtual int Triangles => PileTriangles;
+
+    /// <summary>The file that holds the recipe, without its ending: the cache watches it for changes.</summary>
+    public virtual string SourceFile => GetType().Name;
+
+    public abstract Figure Sculpt();
+}
