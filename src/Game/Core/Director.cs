@@ -1,28 +1,65 @@
+using System.Collections.Specialized;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Storage;
 
 namespace Vantrel.Game.Core;
 
-// INTERIM
+/// <summary>The one object that outlives all scenes: it owns the saved state, changes scenes and carries parameters between them.</summary>
 public sealed class Director
 {
     private static readonly HostLocal<Director> _instance = new(() => new Director());
 
+    private NameValueCollection? _sceneParams;
+
+    private Director() => PlayerMixin = new PlayerMixin(Store);
+
     public static Director Instance => _instance.Value;
 
     public Store Store { get; } = new();
-}
 
-public sealed class Store
-{
-    private readonly JsonStorage<Player> _player = new("Storage_Player", () =>
+    public PlayerMixin PlayerMixin { get; }
+
+    private static ReactStore.Player Shown => ReactStore.Store.Instance.Player;
+
+    /// <summary>What the last scene left for this one. Reading clears it.</summary>
+    public NameValueCollection? ReadSceneParams() => Interlocked.Exchange(ref _sceneParams, null);
+
+    /// <summary>Changes the scene as soon as it has loaded.</summary>
+    public void CutScene(string sceneKey, NameValueCollection? parameters = null)
     {
-        var player = new Player();
-        player.AddMainGameLevel();
-        return player;
-    });
+        _sceneParams = parameters;
+        Scenes.Load(sceneKey).Loaded.Detach();
+    }
 
-    public Player Player => _player.Data;
+    /// <summary>Loads a scene that the caller then activates.</summary>
+    public Task<SceneLoad> CutSceneAsync(string sceneKey, NameValueCollection? parameters)
+    {
+        _sceneParams = parameters;
+        return CutSceneAsync(sceneKey);
+    }
 
-    public void CommitPlayer() => _player.Save();
+    /// <summary>Loads a scene that the caller then activates, and leaves the pending parameters alone.</summary>
+    public static async Task<SceneLoad> CutSceneAsync(string sceneKey)
+    {
+        var load = Scenes.Load(sceneKey, activate: false);
+        await load;
+        return load;
+    }
+
+    /// <summary>Makes the screens show the profile's gold, props, free props and attempts.</summary>
+    public void SyncData()
+    {
+        SyncData([ItemNames.GoldCoins, .. ReactStore.Props.Names]);
+        foreach (var name in ReactStore.Props.Names)
+            Shown.SetFreePropsCount(name, Store.Player.QueryItemFreeCount(name));
+        Shown.CurrentMainLevelAttempts = Store.Player.CurrentMainLevelAttempts;
+    }
+
+    /// <summary>Makes the screens show the profile's owned counts of gold or of the named props.</summary>
+    public void SyncData(params IEnumerable<string> itemNames)
+    {
+        foreach (var name in itemNames)
+            (name == ItemNames.GoldCoins ? Shown.Gold : Shown.MatchProps(name)).Set(Store.Player.QueryItemCount(name));
+    }
 }

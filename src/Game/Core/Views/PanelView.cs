@@ -1,0 +1,48 @@
+namespace Vantrel.Game.Core.Views;
+
+/// <summary>A dialog whose panel bounces in and shrinks away. It takes input only in between.</summary>
+public class PanelView : BaseView
+{
+    public Node Panel { get; set; } = null!;
+
+    public bool IgnoreTimeScale { get; set; } = true;
+
+    /// <summary>The enter or exit tween, while one runs.</summary>
+    protected Tween? PanelTween { get; set; }
+
+    /// <summary>The group that a panel cannot do without.</summary>
+    protected Group PanelGroup => CanvasGroup ?? throw new InvalidOperationException($"The panel \"{Node.Name}\" needs a group on its root.");
+
+    public override async Task OnRouteEnterAsync()
+    {
+        DisableInteract();
+        PanelTween?.Kill();
+        OnEnterQuery();
+        var tween = Track(DoEnterAnimation());
+        base.OnRouteEnterAsync().Detach();
+        if (await tween.End(Token) == TweenEnd.Completed)
+            EnableInteract();
+    }
+
+    /// <summary>Reads the route's query, before the panel shows.</summary>
+    protected virtual void OnEnterQuery() { }
+
+    protected virtual Tween DoEnterAnimation() => Animations.DoPanelEnter(Panel, PanelGroup);
+
+    public override async Task OnRouteLeaveAsync()
+    {
+        if (!this.Alive())
+            return;
+        PanelTween?.Kill();
+        DisableInteract();
+        if (await Track(DoExitAnimation()).End(Token) == TweenEnd.Completed)
+            base.OnRouteLeaveAsync().Detach();
+    }
+
+    protected virtual Tween DoExitAnimation() => Animations.DoPanelExit(Panel, PanelGroup);
+
+    /// <summary>Makes a tween the panel's running one, on the panel's clock.</summary>
+    protected Tween Track(Tween tween) => PanelTween = tween.Unscaled(IgnoreTimeScale).WhenKilled(() => PanelTween = null);
+
+    protected override void OnDestroy() => PanelTween?.Kill();
+}
