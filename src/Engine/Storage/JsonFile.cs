@@ -1,7 +1,7 @@
 namespace Vantrel.Engine.Storage;
 
 /// <summary>
-/// One record in one JSON file of the data directory. A missing file gives a fresh record. A damaged one is set aside
+/// One record in one JSON file of the data directory. A missing or empty file gives a fresh record. A damaged one is set aside
 /// as ".bad". One that the disk refuses to read is left alone: the game goes on with a fresh record that is never saved over it.
 /// </summary>
 /// <param name="key">The file's name, relative to the data directory.</param>
@@ -40,7 +40,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
             return CreateFresh();
         if (TryParse(text, out var record))
             return record;
-        _lastLoadFailed = !Files.SetAside(StoragePath);
+        _lastLoadFailed = !(string.IsNullOrWhiteSpace(text) ? Files.Attempt(() => File.Delete(StoragePath)) : Files.SetAside(StoragePath));
         return CreateFresh();
     }
 

@@ -53,12 +53,12 @@ public sealed class Chest : IStoredRecord
 
     public void MigrateTotalValue(int value) => TotalValue = value;
 
-    // Earlier versions stored chests that the player owed as a negative count.
+    // Earlier versions stored what the player owed as a negative count. It is settled at one point each.
     void IStoredRecord.AfterRead()
     {
         if (ExtraCount >= 0) return;
 
-        UnlockedValue -= ExtraCount * UnlockRequired;
+        UnlockedValue -= ExtraCount;
         ExtraCount = 0;
     }
 }

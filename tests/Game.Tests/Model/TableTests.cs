@@ -1,0 +1,91 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Factories;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rewards;
+
+namespace Vantrel.Game.Tests.Model;
+
+public sealed class TableTests : IDisposable
+{
+    private readonly Board _board = new();
+
+    public void Dispose() => _board.Dispose();
+
+    [Theory]
+    [InlineData("Data/LevelDataRefactor", 22, 13)]
+    [InlineData("Data/LevelDataRefactorB", 20, 12)]
+    public void The_registered_table_decides_the_level_and_its_last_row_repeats(string address, int groups, int kinds)
+    {
+        var table = Assets.Require<LevelDataRefactor>(address);
+        Database.Register(table);
+
+        _board.Start(20);
+
+        Assert.Equal((3 * groups, kinds), (_board.InBox.Length, _board.Kinds.Length));
+        Assert.Equal(table.QueryMainLevel(600) with { LevelId = 601 }, table.QueryMainLevel(601));
+        Assert.Equal(Enumerable.Range(2, 599), table.LevelConfigRefactors.Select(row => row.LevelId));
+        Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount && row.TimeLimit >= 1.8 * 3 * row.PairCount));
+    }
+
+    [Fact]
+    public void A_level_without_a_row_takes_the_last_stored_one_below_it()
+    {
+        var table = new LevelDataRefactor { LevelConfigRefactors = [Row(1), Row(5), Row(3)] };
+        Assert.Equal(Row(3) with { LevelId = 4 }, table.QueryMainLevel(4));
+
+        static LevelConfigRefactor Row(int id) => new(id, PairCount: 10 * id, 1, 60, -1, null);
+    }
+
+    [Fact]
+    public void A_level_without_any_kind_is_an_error_that_names_it()
+    {
+        Database.Register(new LevelDataRefactor { LevelConfigRefactors = [new(2, 5, ModelCount: 0, 60, 1, null)] });
+        Assert.Contains("level 77", Assert.Throws<InvalidOperationException>(() => _board.Start(77)).Message);
+    }
+
+    [Fact]
+    public void Further_groups_never_repeat_a_kind()
+    {
+        var factory = new EntityFactory(2);
+        var items = factory.Create(_board.Container, 60, 1).Concat(factory.Create(_board.Container, 60, 1)).Cast<NormalEntity>().ToArray();
+        Assert.Equal((96, 96), (items.Length, items.ByKind().Count()));
+    }
+
+    [Fact]
+    public void A_debug_level_takes_its_pack_first_and_then_its_categories()
+    {
+        var items = _board.Finish(new EntityFactory(packId: 2, 5, 6).CreateAsync(_board.Container, 17, 1, CancellationToken.None));
+        Assert.Equal([.. Enumerable.Repeat(2, 8), .. Enumerable.Repeat(10, 8), 2], items.Cast<NormalEntity>().Select(item => item.Identifier / 100));
+    }
+
+    [Fact]
+    public void Every_layer_unlocks_a_pack_each_tenth_level()
+    {
+        var data = Database.Resolve<LevelData>();
+        foreach (string layer in new[] { " ", LevelLayer.High, "unknown", "unknown" })
+        {
+            data.ChooseLevelLayer(layer);
+            Assert.Equal(layer == LevelLayer.High ? layer : LevelLayer.Default, data.CurrentLevelTable.TableName);
+            Assert.Equal((5, false), (data.QueryMainLevel(20).Config.UnpackId, data.QueryMainLevel(21).Found));
+        }
+
+        Assert.Equal([(20, true), (10, true), (0, false)], [data.QueryNextUnpackLevel(20), data.QueryPreviousUnpackLevel(20), data.QueryNextUnpackLevel(91)]);
+        Assert.Equal((0, 150), (data.QueryLevelGenerationSource(90).Number, data.QueryLevelGenerationSource(95).Number));
+        Assert.Contains(data.RandomLevel(), data.LevelConfigs);
+        Assert.Equal((true, false), (data.QueryLevelFilter(LevelLayer.High).Valid, data.QueryLevelFilter(LevelLayer.Top).Valid));
+        Assert.False(data.IsLayerCheckLevel(20));
+        data.EnableLevelLayer();
+        data.ChooseVariant();
+        Assert.True(data.IsLayerCheckLevel(20));
+    }
+
+    [Fact]
+    public void The_records_that_play_never_reaches_are_readable()
+    {
+        Assert.Equal(new StarChestUnlock(1, true), Assert.Single(Database.Resolve<StarChestLevelData>().StarChestUnlocks));
+        Assert.Equal("high", Json.Read<DynamicDifficultyGroup>("""{"name":"high"}""").Name);
+    }
+}
