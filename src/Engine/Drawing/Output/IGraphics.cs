@@ -1,15 +1,10 @@
 namespace Vantrel.Engine.Drawing.Output;
 
-/// <summary>The device that shows a frame.</summary>
+/// <summary>The device that shows frames. A host without a window has none; a test asks <see cref="Scenery.Compose"/> what would be seen.</summary>
 public interface IGraphics
 {
-    void Draw(DrawList frame);
-}
+    /// <summary>False while nothing can be seen, as in a minimised window; no frame is composed then.</summary>
+    bool IsShowing { get; }
 
-/// <summary>Stands in where there is no window. It shows nothing; a test asks <see cref="Scenery.Compose"/> what would be seen.</summary>
-public sealed class NoGraphics : IGraphics
-{
-    public void Draw(DrawList frame)
-    {
-    }
+    void Draw(DrawList frame);
 }

@@ -7,15 +7,7 @@ public sealed class Scenery
 
     private readonly FrameComposer _composer;
 
-    private Scenery()
-    {
-        _composer = new(this);
-        var graphics = Devices.Get<IGraphics>(() => new NoGraphics());
-
-        // Composing changes nothing in the game, so a host without a window saves itself the work.
-        if (graphics is not NoGraphics)
-            FrameLoop.Add(FrameStep.Draw, () => graphics.Draw(Compose()));
-    }
+    private Scenery() => _composer = new(this);
 
     public static Scenery Current => _current.Value;
 
@@ -25,6 +17,13 @@ public sealed class Scenery
     internal List<MaskPass> MaskPasses { get; } = [];
     internal List<IPainter> Painters { get; } = [];
     internal List<IWorldPainter> WorldPainters { get; } = [];
+
+    /// <summary>Draws every frame from now on. Composing changes nothing in the game, so a host without a window saves the work.</summary>
+    public static void ShowOn(IGraphics graphics) => FrameLoop.Add(FrameStep.Draw, () =>
+    {
+        if (graphics.IsShowing)
+            graphics.Draw(Current.Compose());
+    });
 
     /// <summary>What is to be seen right now.</summary>
     public DrawList Compose() => _composer.Compose();

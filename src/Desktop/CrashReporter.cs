@@ -1,0 +1,40 @@
+namespace Vantrel.Desktop;
+
+/// <summary>Writes an error that ends the game, with the latest log lines, into the data folder, and tells the player where.</summary>
+public sealed class CrashReporter : IDisposable
+{
+    public const string FileName = "crash.txt";
+
+    private const int LogLines = 200;
+
+    private readonly string _path;
+
+    public CrashReporter(string dataDirectory)
+    {
+        _path = Path.Combine(dataDirectory, FileName);
+        AppDomain.CurrentDomain.UnhandledException += OnOtherThreadFailed;
+    }
+
+    private void OnOtherThreadFailed(object sender, UnhandledExceptionEventArgs failure)
+    {
+        Report(failure.ExceptionObject);
+        Environment.Exit(ExitCode.Crash);
+    }
+
+    public void Report(object error)
+    {
+        var report = $"Vantrel {Machine.Current.Version} on {Machine.Current.OsText}, {DateTime.UtcNow:u}\n\n{error}\n\n"
+            + $"The latest log lines:\n{string.Join('\n', Log.Recent.TakeLast(LogLines))}\n";
+        try
+        {
+            File.WriteAllText(_path, report);
+            Console.Error.WriteLine($"Vantrel has stopped because of an error: start it again, and send us {_path} if it happens once more.");
+        }
+        catch (Exception diskError) when (Files.IsDiskError(diskError))
+        {
+            Console.Error.WriteLine($"Vantrel has stopped because of an error, and cannot write {_path}. This is the report:\n{report}");
+        }
+    }
+
+    public void Dispose() => AppDomain.CurrentDomain.UnhandledException -= OnOtherThreadFailed;
+}

@@ -1,0 +1,42 @@
+using Raylib_cs;
+
+namespace Vantrel.Desktop.Rendering.Gpu;
+
+/// <summary>The graphics device's copy of a texture or, for a render texture, the target behind it.</summary>
+internal sealed unsafe class GpuTexture(Texture source) : IDisposable
+{
+    private const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
+
+    private RenderTarget? _target;
+    private uint _id;
+    private int _version;
+
+    public uint Id => source is RenderTexture ? Target.Texture : Uploaded();
+
+    public RenderTarget Target => _target ??= new(source.Size * Supersampling.For(source.Size));
+
+    private uint Uploaded()
+    {
+        if (_id != 0 && _version == source.Version)
+            return _id;
+        fixed (byte* pixels = source.Pixels)
+        {
+            if (_id == 0)
+                _id = Rlgl.LoadTexture(pixels, source.Width, source.Height, Format, 1);
+            else
+                Rlgl.UpdateTexture(_id, 0, 0, source.Width, source.Height, Format, pixels);
+        }
+        int levels;
+        if (source.Mipmaps)
+            Rlgl.GenTextureMipmaps(_id, source.Width, source.Height, Format, &levels);
+        Gl.SetSampling(_id, source.Repeats, source.Mipmaps);
+        _version = source.Version;
+        return _id;
+    }
+
+    public void Dispose()
+    {
+        _target?.Dispose();
+        Rlgl.UnloadTexture(_id);
+    }
+}

@@ -1,0 +1,115 @@
+using Raylib_cs;
+using Vantrel.Desktop.Rendering.Gpu;
+using Vantrel.Desktop.Rendering.Pile;
+
+namespace Vantrel.Desktop.Rendering;
+
+/// <summary>Draws meshes into a render target.</summary>
+internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : IDisposable
+{
+    private const int FramesKept = 3600;
+    private const int MeshesBetweenHandOvers = 20;
+
+    /// <summary>Meshes outside the pile get a little more sun, to stand out from it.</summary>
+    private const float LooseBrightness = 1.1f;
+
+    /// <summary>A shadow takes this much of the sun for each unit of the light's shadow strength; the sky still shines into it.</summary>
+    private const float SunTakenByShadow = 2;
+
+    private readonly ShaderProgram _shadowed = new("Mesh.vert", "Lit.frag", "SHADOWS");
+    private readonly ShaderProgram _lit = new("Mesh.vert", "Lit.frag");
+    private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
+    private readonly ShaderProgram _rim = new("Mesh.vert", "Rim.frag");
+    private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(mesh), FramesKept);
+    private ShaderProgram? _program;
+    private Surface? _surface;
+    private Lens _lens;
+    private ShadeMaps? _shade;
+
+    public Lighting Lighting { get; set; }
+
+    /// <summary>Empties the regions, given in the lens's pixels, and draws what touches them in the order given.</summary>
+    public void Draw(RenderTarget target, in Lens lens, List<PlacedMesh> meshes, ReadOnlySpan<Area> regions, ShadeMaps? shade = null)
+    {
+        (_lens, _shade, _program, _surface) = (lens, shade, null, null);
+        var scale = target.Size / lens.Pixels;
+        target.Open();
+        int drawn = 0;
+        foreach (var region in regions)
+        {
+            target.Clear(new(region.Min * scale, region.Max * scale));
+            _surface = null;
+            foreach (var placed in meshes)
+            {
+                if (placed.OnScreen.Overlaps(region))
+                    Draw(placed, ++drawn);
+            }
+        }
+        Gl.HandOver();
+    }
+
+    private void Draw(in PlacedMesh placed, int number)
+    {
+        if (placed.Surface != _surface)
+            Use(placed.Surface);
+        _program!.Set("toView", placed.ToView);
+
+        // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
+        Rlgl.SetCullFace(placed.ToView.GetDeterminant() < 0 ? Gl.CullBack : Gl.CullFront);
+        _meshes[placed.Mesh].Draw();
+        if (number % MeshesBetweenHandOvers == 0)
+            Gl.HandOver();
+    }
+
+    private void Use(in Surface surface)
+    {
+        _surface = surface;
+        var program = surface.Shading switch
+        {
+            Shading.Unlit => _unlit,
+            Shading.Rim => _rim,
+            _ => _shade is null ? _lit : _shadowed,
+        };
+        if (program != _program)
+            Use(program);
+        var color = surface.Color;
+        program.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
+        program.Set("cover", new Vector4(color.A, surface.Blend == Blend.Additive ? 0 : color.A, 0, 0));
+        program.Set("extra", new Vector4(surface.TextureOffset, ShadeLayout.FloorDepth(_lens), 0));
+        if (program == _unlit)
+            program.SetTexture("picture", 0, textures[surface.Texture ?? Texture.White].Id);
+        SetState(surface);
+    }
+
+    private void Use(ShaderProgram program)
+    {
+        _program = program;
+        program.Use();
+        float depth = _lens.Far - _lens.Near;
+        program.Set("lens", new Vector4(Vector2.One / _lens.Extents, 2 / depth, -(_lens.Far + _lens.Near) / depth));
+        program.Set("toSun", new Vector4(Lighting.SunDirection * new Vector3(1, 1, -1), MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow)));
+        program.Set("sun", Channels(Lighting.Sun) * (_shade is null ? LooseBrightness : 1));
+        program.Set("ambient", Channels(Lighting.Ambient));
+        program.Set("shadowColor", Vector4.Lerp(Vector4.One, Channels(Lighting.Shadow) * 2.5f, Lighting.ShadowStrength / 2));
+        if (program == _shadowed)
+            _shade!.Bind(program);
+    }
+
+    private static Vector4 Channels(Color color) => new(color.R, color.G, color.B, 1);
+
+    private static void SetState(in Surface surface)
+    {
+        ((Action)(surface.DepthTest ? Rlgl.EnableDepthTest : Rlgl.DisableDepthTest))();
+        ((Action)(surface.TwoSided ? Rlgl.DisableBackfaceCulling : Rlgl.EnableBackfaceCulling))();
+        ((Action)(surface.IsOpaque ? Rlgl.DisableColorBlend : Rlgl.EnableColorBlend))();
+        ((Action)(surface.IsOpaque ? Rlgl.EnableDepthMask : Rlgl.DisableDepthMask))();
+    }
+
+    public void EndFrame() => _meshes.EndFrame();
+
+    public void Dispose()
+    {
+        foreach (var part in (IDisposable[])[_shadowed, _lit, _unlit, _rim, _meshes])
+            part.Dispose();
+    }
+}

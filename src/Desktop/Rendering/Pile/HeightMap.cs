@@ -1,0 +1,72 @@
+using Raylib_cs;
+using Vantrel.Desktop.Rendering.Gpu;
+
+namespace Vantrel.Desktop.Rendering.Pile;
+
+/// <summary>A small grid of heights, made on the processor and read by a shader. Places in it run from 0 to 1.</summary>
+internal sealed unsafe class HeightMap : IDisposable
+{
+    private readonly int _width;
+    private readonly int _height;
+    private readonly float[] _blurWeights;
+    private readonly float[] _heights;
+    private readonly float[] _halfBlurred;
+
+    /// <summary>The blur weights run from the middle outwards.</summary>
+    public HeightMap(int width, int height, float[] blurWeights)
+    {
+        (_width, _height, _blurWeights) = (width, height, blurWeights);
+        _heights = new float[width * height];
+        _halfBlurred = new float[width * height];
+        Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR32, 1);
+        Gl.SetSampling(Texture);
+    }
+
+    public uint Texture { get; }
+
+    public void Clear() => Array.Clear(_heights);
+
+    public void Raise(Vector2 place, float height)
+    {
+        int x = float.ConvertToIntegerNative<int>(place.X * _width), y = float.ConvertToIntegerNative<int>(place.Y * _height);
+        if ((uint)x < _width && (uint)y < _height)
+            Raise(y * _width + x, height);
+    }
+
+    /// <summary>Raises the four nearest cells, which closes the gaps between points.</summary>
+    public void RaiseAround(Vector2 place, float height)
+    {
+        int x = float.ConvertToIntegerNative<int>(place.X * _width - 0.5f), y = float.ConvertToIntegerNative<int>(place.Y * _height - 0.5f);
+        if ((uint)x >= _width - 1 || (uint)y >= _height - 1)
+            return;
+        int cell = y * _width + x;
+        Raise(cell, height);
+        Raise(cell + 1, height);
+        Raise(cell + _width, height);
+        Raise(cell + _width + 1, height);
+    }
+
+    private void Raise(int cell, float height) => _heights[cell] = float.MaxNative(_heights[cell], height);
+
+    public void BlurAndUpload()
+    {
+        Blur(_heights, _halfBlurred, 1);
+        Blur(_halfBlurred, _heights, _width);
+        fixed (float* heights = _heights)
+            Rlgl.UpdateTexture(Texture, 0, 0, _width, _height, PixelFormat.UncompressedR32, heights);
+    }
+
+    private void Blur(float[] source, float[] target, int step)
+    {
+        int reach = (_blurWeights.Length - 1) * step;
+        for (int cell = reach; cell + reach + Vector<float>.Count <= source.Length; cell += Vector<float>.Count)
+        {
+            var sum = new Vector<float>(source, cell) * _blurWeights[0];
+            for (int i = 1; i < _blurWeights.Length; i++)
+                sum += (new Vector<float>(source, cell - i * step) + new Vector<float>(source, cell + i * step)) * _blurWeights[i];
+            sum.CopyTo(target, cell);
+        }
+    }
+
+    public void Dispose() => Rlgl.UnloadTexture(Texture);
+}

@@ -1,0 +1,29 @@
+namespace Vantrel.Desktop.Rendering;
+
+/// <summary>A mesh as one lens sees it: its matrix into the lens's space, its box there, and the pixels it may cover.</summary>
+public readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool CastsShadow, Matrix4x4 ToView, Bounds InView, Area OnScreen)
+{
+    public static PlacedMesh Of(in MeshDraw draw, in Lens lens)
+    {
+        var toView = draw.World * lens.WorldToView;
+        var box = draw.Mesh.Bounds.Transformed(toView);
+
+        // A turned box is much larger than the mesh in it; the ball round the mesh is often the closer fit.
+        float radius = draw.Mesh.Radius * LargestScale(toView);
+        var ball = Bounds.Around(box.Center, new(radius));
+        box = new(Vector3.Max(box.Min, ball.Min), Vector3.Min(box.Max, ball.Max));
+        var onScreen = new Area(box.Min.AsVector2() * lens.PixelsPerUnit, box.Max.AsVector2() * lens.PixelsPerUnit).Moved(lens.Pixels / 2);
+        return new(draw.Mesh, draw.Surface, draw.Renderer.CastsShadow && draw.Surface.IsOpaque, toView, box, onScreen.Grown(1));
+    }
+
+    public static float LargestScale(in Matrix4x4 matrix) =>
+        MathF.Sqrt(MathF.Max(matrix.X.LengthSquared(), MathF.Max(matrix.Y.LengthSquared(), matrix.Z.LengthSquared())));
+
+    /// <summary>Opaque meshes first and nearest first, so that hidden pixels are never lit; then the others from the back.</summary>
+    public static int DrawingOrder(PlacedMesh a, PlacedMesh b) => (a.Surface.IsOpaque, b.Surface.IsOpaque) switch
+    {
+        (true, true) => a.InView.Max.Z.CompareTo(b.InView.Max.Z),
+        (false, false) => (b.InView.Center.Z, a.Surface.Shading).CompareTo((a.InView.Center.Z, b.Surface.Shading)),
+        (var opaque, _) => opaque ? -1 : 1,
+    };
+}

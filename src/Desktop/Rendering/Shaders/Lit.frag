@@ -1,0 +1,61 @@
+#version 330
+in vec4 normal;
+in vec4 color;
+uniform vec4 toSun; // w: how much of the sun a shadow takes
+uniform vec4 sun;
+uniform vec4 ambient;
+uniform vec4 shadowColor;
+uniform vec4 cover; // x: weight of the colour; y: how much of the ground it covers
+out vec4 result;
+
+#ifdef SHADOWS
+in vec3 place;
+uniform sampler2D sunMap;
+uniform sampler2D skyMap;
+uniform vec4 maps;  // xy: 1 / the size that the maps span; zw: how far a shadow falls for each unit of height
+uniform vec4 ceiling;
+
+// x: how much of the sun is hidden; y: how deep the point lies among its neighbours.
+vec2 hidden(vec3 n)
+{
+    vec3 outside = place + n * 0.11;
+    float height = clamp(outside.z, 0.0, ceiling.x);
+    float caster = texture(sunMap, (outside.xy + maps.zw * height) * maps.xy + 0.5).r;
+    float around = texture(skyMap, place.xy * maps.xy + 0.5).r;
+    return vec2(smoothstep(0.0, 0.5, caster - height) * toSun.w, clamp((around - height) * 0.7, 0.0, 1.0));
+}
+#else
+vec2 hidden(vec3 n) { return vec2(0.0); }
+#endif
+
+// The lamp that the glaze mirrors stands well aside of the eye, or flat faces would wash out.
+const vec3 lamp = vec3(-0.448, 0.569, 0.690);
+
+void main()
+{
+    vec3 n = normalize(normal.xyz);
+    vec3 mirrored = 2.0 * n.z * n - vec3(0.0, 0.0, 1.0);
+    vec2 dark = hidden(n);
+    float sunlit = 1.0 - dark.x, gloss = color.a;
+
+    // Squaring stands in for the display's gamma, at a fraction of the price.
+    vec3 base = color.rgb * color.rgb;
+    float open = normal.w * (1.0 - 0.72 * dark.y);
+
+    // Light that bounces between like colours keeps dark corners saturated.
+    vec3 bounced = open + (1.0 - open) * open * 0.85 * base;
+    vec3 sky = ambient.rgb * mix(vec3(0.35, 0.31, 0.35), vec3(0.50, 0.52, 0.54), clamp(n.z * 0.4 + n.y * 0.35 + 0.4, 0.0, 1.0));
+    sky *= mix(vec3(1.0), shadowColor.rgb, dark.x);
+    float key = sunlit * clamp((dot(n, toSun.xyz) + 0.3) / 1.3, 0.0, 1.0) * mix(1.0, open, 0.4);
+    vec3 light = base * (sky * bounced + sun.rgb * 0.77 * key);
+
+    float facing = dot(mirrored, lamp), grazing = 1.0 - max(n.z, 0.0);
+    float glint = smoothstep(0.80, 1.0, facing) * 0.16 + smoothstep(0.945, 0.975, facing) * 0.55 * gloss;
+    float sheen = grazing * grazing * grazing * 0.22 * open * max(mirrored.z * 0.5 + 0.6, 0.0);
+    light += gloss * (glint * (0.25 + 0.75 * sunlit) + sheen);
+
+    // A soft shoulder, so that bright colours keep their form.
+    vec3 over = max(light - 0.7, 0.0);
+    light += over * 0.36 / (over + 0.36) - over;
+    result = vec4(sqrt(light) * cover.x, cover.y);
+}

@@ -1,0 +1,11 @@
+#version 330
+in vec4 normal;
+uniform vec4 tint;
+uniform vec4 cover;
+out vec4 result;
+
+void main()
+{
+    float grazing = 1.0 - abs(normalize(normal.xyz).z);
+    result = vec4(tint.rgb * cover.x, cover.y) * (0.08 + 0.92 * smoothstep(0.12, 0.62, grazing));
+}

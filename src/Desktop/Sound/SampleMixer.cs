@@ -1,0 +1,75 @@
+namespace Vantrel.Desktop.Sound;
+
+/// <summary>Adds up all that plays. Voices are started on the main thread; the sound card's thread calls <see cref="Fill"/>.</summary>
+public sealed class SampleMixer
+{
+    /// <summary>Louder sums are bent towards 1 instead of being cut off.</summary>
+    private const float Knee = 0.8f;
+
+    /// <summary>A change of gain, a pause and a stop take this long, or they would click.</summary>
+    private const float GainStepPerSample = 1 / (0.005f * SoundClip.SampleRate);
+
+    private readonly List<Playback> _playing = [];
+
+    public IPlayback Start(short[] samples, float gain, float pitch, bool loop)
+    {
+        var playback = new Playback(samples, gain, pitch, loop);
+        lock (_playing)
+            _playing.Add(playback);
+        return playback;
+    }
+
+    public void Fill(Span<float> output)
+    {
+        output.Clear();
+        lock (_playing)
+        {
+            foreach (var playback in _playing)
+                playback.AddTo(output);
+            _playing.RemoveAll(static playback => playback.HasEnded);
+        }
+        foreach (ref float sample in output)
+        {
+            if (MathF.Abs(sample) > Knee)
+                sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((MathF.Abs(sample) - Knee) / (1 - Knee)), sample);
+        }
+    }
+
+    private sealed class Playback(short[] samples, float gain, float pitch, bool loop) : IPlayback
+    {
+        private double _position;
+        private float _heardGain = gain;
+        private bool _isStopped;
+
+        public float Gain { private get; set; } = gain;
+        public bool Paused { private get; set; }
+        public bool HasEnded { get; private set; } = samples.Length == 0 || !(pitch > 0);
+
+        public void AddTo(Span<float> output)
+        {
+            bool isHeld = Paused || _isStopped;
+            float wantedGain = isHeld ? 0 : Gain;
+            for (int i = 0; i < output.Length && !HasEnded && !(isHeld && _heardGain == 0); i++)
+            {
+                _heardGain += Math.Clamp(wantedGain - _heardGain, -GainStepPerSample, GainStepPerSample);
+                output[i] += NextSample() * _heardGain;
+            }
+            HasEnded |= _isStopped && _heardGain == 0;
+        }
+
+        private float NextSample()
+        {
+            int index = (int)_position;
+            float following = index + 1 < samples.Length ? samples[index + 1] : loop ? samples[0] : 0;
+            float sample = float.Lerp(samples[index], following, (float)(_position - index)) / short.MaxValue;
+            _position += pitch;
+            if (_position >= samples.Length)
+                (_position, HasEnded) = (_position % samples.Length, !loop);
+            return sample;
+        }
+
+        public bool Continue(float seconds) => !HasEnded;
+
+        public void Dispose() => _isStopped = true;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using Vantrel.Content;
+using Vantrel.Desktop.Rendering;
+using Vantrel.Desktop.Rendering.Gpu;
+using Vantrel.Desktop.Sound;
+using Vantrel.Desktop.Windowing;
+using Vantrel.Game;
+
+namespace Vantrel.Desktop;
+
+/// <summary>A host with the real devices: window, renderer, pointer and keys, sound and the machine's clock.</summary>
+public sealed class WindowSession : IGraphics, IDisposable
+{
+    private static readonly TimeSpan _frameTime = TimeSpan.FromSeconds(1.0 / 60);
+    private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
+    private static readonly TimeSpan _timeBetweenPolls = TimeSpan.FromMilliseconds(3);
+
+    private readonly Stack<IDisposable> _devices = [];
+    private readonly Stopwatch _watch = Stopwatch.StartNew();
+    private readonly GameWindow _window;
+    private readonly Renderer _renderer;
+    private readonly WindowInput _input;
+    private TimeSpan _nextFrame;
+
+    public WindowSession(PlayOptions options, int? seed = null)
+    {
+        Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
+        _devices.Push(_window = GameWindow.Show(options.Size));
+        _devices.Push(_renderer = new() { MayHurry = Gl.IsSoftware });
+        if (SoundDevice.TryOpen() is { } sound)
+            _devices.Push((IDisposable)Devices.Install<IAudio>(sound));
+        Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
+        Scenery.ShowOn(this);
+        _input = new(_window);
+        FitView();
+        FrameLoop.Add(FrameStep.Window, ReadWindow);
+    }
+
+    public Host Host { get; }
+
+    public void StartGame()
+    {
+        ContentCatalog.Register();
+        StartupHooks.Register();
+        // INTERIM: drop the test once the first scene exists.
+        Host.Start(Scenes.Exists(StartupHooks.FirstScene) ? StartupHooks.FirstScene : null);
+    }
+
+    /// <summary>Runs frames until the window is closed, the game quits or the token is cancelled.</summary>
+    public void Run(CancellationToken stop)
+    {
+        while (!App.IsQuitting && !stop.IsCancellationRequested)
+        {
+            Host.RunFrame();
+            WaitForNextFrame();
+        }
+    }
+
+    /// <summary>Sleeps in short steps and asks for input after each, so that a tap shorter than a frame is seen.</summary>
+    public void WaitForNextFrame()
+    {
+        // A late frame is not made up for by hurrying the next ones.
+        _nextFrame = TimeSpan.FromTicks(Math.Max((_nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime)).Ticks, _watch.Elapsed.Ticks));
+        for (var left = _nextFrame - _watch.Elapsed; left.TotalMilliseconds >= 1; left = _nextFrame - _watch.Elapsed)
+        {
+            _input.Poll();
+            Thread.Sleep(App.IsPaused || left < _timeBetweenPolls ? left : _timeBetweenPolls);
+        }
+    }
+
+    private void ReadWindow()
+    {
+        _input.Poll();
+        if (_window.WasClosed)
+            App.Quit();
+        App.ReportMinimised(_window.IsMinimised);
+        App.ReportFocus(_window.HasFocus);
+        if (!App.IsPaused)
+            FitView();
+    }
+
+    private void FitView() => Screen.Resize((int)_window.Size.X, (int)_window.Size.Y);
+
+    bool IGraphics.IsShowing => !App.IsPaused;
+
+    void IGraphics.Draw(DrawList frame)
+    {
+        _renderer.Draw(frame, new(0, _window.ViewCorner));
+        _window.Present();
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        while (_devices.TryPop(out var device))
+            device.Dispose();
+    }
+}

@@ -1,0 +1,55 @@
+using Vantrel.Desktop;
+
+namespace Vantrel.Workbench;
+
+/// <summary>The words after a verb: first the plain ones, then options of the form "--name value" or "--name".</summary>
+internal sealed class Arguments
+{
+    private const string Dashes = "--";
+
+    private readonly string[] _plain;
+    private readonly Dictionary<string, string> _options = [];
+    private readonly HashSet<string> _asked = [];
+
+    public Arguments(string[] words)
+    {
+        _plain = [.. words.TakeWhile(word => !word.StartsWith(Dashes))];
+        string name = "";
+        foreach (var word in words.Skip(_plain.Length))
+        {
+            if (word.StartsWith(Dashes))
+                _options[name = word[Dashes.Length..]] = "";
+            else
+                _options[name] = $"{_options[name]} {word}".TrimStart();
+        }
+    }
+
+    public string Plain(int index, string what) =>
+        _plain.ElementAtOrDefault(index) ?? throw new CannotStartException($"{what} is missing: ./workbench alone shows how each verb is used.");
+
+    public string? Text(string name)
+    {
+        _asked.Add(name);
+        return _options.GetValueOrDefault(name);
+    }
+
+    public bool Has(string name) => Text(name) is not null;
+
+    public float Number(string name, float otherwise) => Numbers(name)?.FirstOrDefault(otherwise) ?? otherwise;
+
+    public int Whole(string name, int otherwise) => (int)Number(name, otherwise);
+
+    /// <summary>Numbers with commas or spaces between them; null without the option.</summary>
+    public float[]? Numbers(string name) => Text(name)?.Split([',', ' '], StringSplitOptions.RemoveEmptyEntries)
+        .Select(word => float.TryParse(word, out float number) ? number : throw new CannotStartException($"--{name} takes numbers, and \"{word}\" is none."))
+        .ToArray();
+
+    public PixelSize Size(PixelSize otherwise) => Text("size") is { } text ? PlayOptions.ParseSize(text) : otherwise;
+
+    /// <summary>Call it once everything has been read, so that a mistyped option does not pass unnoticed.</summary>
+    public void RefuseUnread()
+    {
+        if (_options.Keys.FirstOrDefault(name => !_asked.Contains(name)) is { } unread)
+            throw new CannotStartException($"The option --{unread} means nothing here: ./workbench alone shows how each verb is used.");
+    }
+}

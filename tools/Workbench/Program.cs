@@ -1,0 +1,26 @@
+using Vantrel.Desktop;
+
+namespace Vantrel.Workbench;
+
+/// <summary>The developers' own program: the first word names a verb.</summary>
+internal static class Program
+{
+    private static int Main(string[] words)
+    {
+        var verbs = Implementations.Of<IVerb>().OrderBy(verb => verb.Name).ToArray();
+        if (verbs.FirstOrDefault(verb => verb.Name == words.FirstOrDefault()) is not { } chosen)
+        {
+            Console.WriteLine(string.Join("\n\n", verbs.Select(verb => $"./workbench {verb.Name} {verb.Usage}")));
+            return words is [] or ["--help"] ? ExitCode.Success : ExitCode.CannotStart;
+        }
+        try
+        {
+            return chosen.Run(new(words[1..]));
+        }
+        catch (CannotStartException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return ExitCode.CannotStart;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+using Vantrel.Desktop;
+
+namespace Vantrel.Workbench.Sheets;
+
+internal sealed class ViewSheet : Sheet
+{
+    public override string Name => "views";
+    public override int Columns => 7;
+    protected override PixelSize Size => new(288, 512);
+    protected override Area? Crop => null;
+
+    public override bool Shows(string address) => address.StartsWith("Views/");
+}

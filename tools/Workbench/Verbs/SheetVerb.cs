@@ -1,0 +1,42 @@
+using Vantrel.Content;
+using Vantrel.Workbench.Pictures;
+using Vantrel.Workbench.Sheets;
+
+namespace Vantrel.Workbench.Verbs;
+
+/// <summary>Draws everything of a kind side by side.</summary>
+internal sealed class SheetVerb : IVerb
+{
+    private readonly Sheet[] _sheets = [.. Implementations.Of<Sheet>()];
+
+    public string Name => "sheet";
+
+    public string Usage => $"""
+        {string.Join('|', _sheets.Select(sheet => sheet.Name))} FILE.png
+            Draws everything of that kind on one sheet. It takes the options of "picture", and:
+            --only A,B       only addresses that contain one of these
+            --columns N
+        """;
+
+    public int Run(Arguments arguments)
+    {
+        var (kind, file) = (arguments.Plain(0, "The kind"), arguments.Plain(1, "The file"));
+        var sheet = _sheets.FirstOrDefault(sheet => sheet.Name == kind)
+            ?? throw new CannotStartException($"There is no sheet \"{kind}\": choose {string.Join(", ", _sheets.Select(known => known.Name))}.");
+        var addresses = Choose(sheet, arguments.Text("only")?.Split(',') ?? [""]);
+        int columns = arguments.Whole("columns", sheet.Columns);
+        using var darkroom = new Darkroom();
+        var cells = addresses.SelectMany(address => sheet.Shoot(darkroom, address, arguments)).ToList();
+        arguments.RefuseUnread();
+        ContactSheet.Save(cells, columns, file);
+        return darkroom.ExitCode;
+    }
+
+    private static string[] Choose(Sheet sheet, string[] parts)
+    {
+        using var host = Host.Headless();
+        ContentCatalog.Register();
+        string[] chosen = [.. Studio.Addresses.Where(address => parts.Any(address.Contains) && sheet.Shows(address))];
+        return chosen.Length > 0 ? chosen : throw new CannotStartException($"Nothing belongs on this sheet of {sheet.Name}: widen --only.");
+    }
+}

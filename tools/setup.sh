@@ -1,0 +1,63 @@
+# Shared by ./play, ./test and ./workbench, which source it: system packages and building.
+
+ROOT="$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)"
+CONFIG="${VANTREL_CONFIG:-Release}"
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+# Each entry is a Debian package and what shows that it is there: a library, a file pattern or a command.
+WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxcursor1:libXcursor.so.1 libxi6:libXi.so.6
+    libxinerama1:libXinerama.so.1 libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
+SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
+HAND_PACKAGES=(xdotool:xdotool openbox:openbox)
+DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc' 'fonts-dejavu-core:/usr/share/fonts/*/dejavu/DejaVuSans.ttf')
+
+is_present() {
+    case "$1" in
+        /*) [ -n "$(eval "ls -d $1" 2>/dev/null)" ] ;;
+        *.so.*) [[ "${LIBRARIES:=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)}" == *"$1"* ]] ;;
+        *) command -v "$1" >/dev/null ;;
+    esac
+}
+
+# need PACKAGE:PROOF...  Installs what is missing where it may; otherwise prints the line that does it and fails.
+need() {
+    [ "$(uname)" = Linux ] || return 0
+    local entry missing=() as_root=()
+    for entry in "$@"; do
+        is_present "${entry#*:}" || missing+=("${entry%%:*}")
+    done
+    [ ${#missing[@]} -gt 0 ] || return 0
+    [ "$(id -u)" = 0 ] || as_root=(sudo -n)
+    if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
+        echo "Installing ${missing[*]} ..." >&2
+        "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
+        # Newer systems have renamed the sound library's package.
+        apt-cache show libasound2t64 >/dev/null 2>&1 && missing=("${missing[@]/%libasound2/libasound2t64}")
+        "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" >/dev/null && return 0
+    fi
+    echo "Some system packages are missing; install them with: sudo apt-get install ${missing[*]}" >&2
+    return 1
+}
+
+# build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
+build() {
+    local name output stamp log
+    name="$(basename "$1")"
+    output="$ROOT/artifacts/bin/$name/$(echo "$CONFIG" | tr '[:upper:]' '[:lower:]')"
+    stamp="$output/.built"
+    PROGRAM="$output/Vantrel.$name.dll"
+    if ! command -v dotnet >/dev/null; then
+        echo "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download" >&2
+        return 1
+    fi
+    if [ -f "$PROGRAM" ] && [ -f "$stamp" ] && [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
+        return 0
+    fi
+    echo "Building $name ..." >&2
+    mkdir -p "$output" && touch "$stamp.new"
+    if ! log="$(dotnet build "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary 2>&1)"; then
+        echo "$log" | awk '!seen[$0]++' >&2
+        return 1
+    fi
+    mv "$stamp.new" "$stamp"
+}
