@@ -5,6 +5,9 @@ public sealed class SoundClip(string name, float length, Func<short[]> makeSampl
 {
     public const int SampleRate = 44_100;
 
+    // Clips are made two at a time, in the order of asking, which leaves the other cores to what the screen waits for.
+    private static readonly TaskFactory _workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxConcurrencyLevel: 2).ConcurrentScheduler);
+
     private Task<short[]>? _samples;
 
     public string Name => name;
@@ -17,7 +20,7 @@ public sealed class SoundClip(string name, float length, Func<short[]> makeSampl
 
     private Task<short[]> MakeOnWorker()
     {
-        var samples = Task.Run(makeSamples);
+        var samples = _workers.StartNew(makeSamples);
         samples.Detach();
         return samples;
     }

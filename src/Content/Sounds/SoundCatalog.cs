@@ -1,0 +1,36 @@
+using Vantrel.Content.Sounds.Recipes;
+using Vantrel.Content.Sounds.Score;
+using Vantrel.Content.Sounds.Synth;
+
+namespace Vantrel.Content.Sounds;
+
+/// <summary>All sounds and both pieces of music, as clips under "Sounds/" and their name.</summary>
+public static class SoundCatalog
+{
+    public const string Folder = "Sounds/";
+
+    public static IReadOnlyList<SoundRecipe> Effects { get; } = [.. LevelSounds.All, .. BoosterSounds.All, .. HomeSounds.All];
+
+    public static IReadOnlyList<Song> Music { get; } = [MusicHome.Song, MusicLevel.Song];
+
+    public static void Register()
+    {
+        foreach (var effect in Effects) Register(effect.Name, effect.Seconds, effect.Cook);
+        foreach (var song in Music) Register(song.Name, song.Seconds, song.Mix);
+        Startup.Add(Phase.BeforeSceneLoad, PrepareAll);
+    }
+
+    public static SoundClip Clip(string name) => Assets.Require<SoundClip>(Folder + name);
+
+    private static void Register(string name, double seconds, Func<float[]> compute) => Assets.Register(Folder + name, () =>
+    {
+        var cache = new SoundCache(Path.Combine(Host.Current.CacheDirectory, "Sounds"));
+        return new SoundClip(name, (float)seconds, () => cache.Get(name, () => Master.ToSixteenBits(compute())));
+    });
+
+    /// <summary>A real device sets the workers going behind the loading screen; a silent one asks for nothing.</summary>
+    private static void PrepareAll()
+    {
+        foreach (var name in Effects.Select(effect => effect.Name).Concat(Music.Select(song => song.Name))) Mixer.Prepare(Clip(name));
+    }
+}
