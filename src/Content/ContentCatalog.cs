@@ -1,5 +1,7 @@
+using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
+using Vantrel.Content.Sounds;
 using Vantrel.Content.Tables;
 
 namespace Vantrel.Content;
@@ -12,5 +14,7 @@ public static class ContentCatalog
         ItemTemplates.Register();
         ModelTemplates.Register();
         DataTables.Register();
+        EffectCatalog.Register();
+        SoundCatalog.Register();
     }
 }

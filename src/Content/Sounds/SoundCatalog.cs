@@ -1,6 +1,7 @@
 using Vantrel.Content.Sounds.Recipes;
 using Vantrel.Content.Sounds.Score;
 using Vantrel.Content.Sounds.Synth;
+using Vantrel.Game.Core.Audio;
 
 namespace Vantrel.Content.Sounds;
 
@@ -17,6 +18,7 @@ public static class SoundCatalog
     {
         foreach (var effect in Effects) Register(effect.Name, effect.Seconds, effect.Cook);
         foreach (var song in Music) Register(song.Name, song.Seconds, song.Mix);
+        Assets.Register(AudioData.Address, AudioTable.Create);
         Startup.Add(Phase.BeforeSceneLoad, PrepareAll);
     }
 

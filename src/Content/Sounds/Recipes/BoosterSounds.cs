@@ -1,4 +1,5 @@
 using Vantrel.Content.Sounds.Synth;
+using Vantrel.Game.Core.Audio;
 using static Vantrel.Content.Sounds.Recipes.SoundRecipe;
 using static Vantrel.Content.Sounds.Synth.Instruments;
 using static Vantrel.Content.Sounds.Synth.Wave;
@@ -13,7 +14,7 @@ public static class BoosterSounds
         new("Swish", 0.35, Small, () => Air(500, 3500, 0.35, peak: 0.33)),
         new("Shimmer", 0.7, Small, Shimmer),
         new("MachineIn", 0.5, Effect, () => Air(300, 1200, 0.42, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.4)),
-        new("ReelTurn", 1.5, Small, ReelTurn),
+        new("ReelTurn", 1.5, Small, ReelTurn) { Type = AudioType.BackGroundSound },
         new("ReelStop", 0.2, Effect, () => Thud() / 2 + Mallet("G4", 0.1)),
         new("SymbolHit", 0.2, Effect, () => Thud() / 2 + Bell("E6", 0.1) / 2),
         new("SymbolsAppear", 0.8, Reward, SymbolsAppear),

@@ -1,4 +1,5 @@
 using Vantrel.Content.Sounds.Synth;
+using Vantrel.Game.Core.Audio;
 
 namespace Vantrel.Content.Sounds.Recipes;
 
@@ -6,6 +7,8 @@ namespace Vantrel.Content.Sounds.Recipes;
 public sealed record SoundRecipe(string Name, double Seconds, double Loudness, Func<Signal> Make)
 {
     public const double Click = -33, Small = -29, Effect = -25, Reward = -22, Fanfare = -18;
+
+    public AudioType Type { get; init; } = AudioType.SoundEffect;
 
     public float[] Cook() => Master.Effect(Make(), Seconds, Loudness);
 }

@@ -1,4 +1,3 @@
-using Vantrel.Content.Sounds.Synth;
 using static Vantrel.Content.Sounds.Synth.Instruments;
 
 namespace Vantrel.Content.Sounds.Score;

@@ -1,0 +1,43 @@
+using Vantrel.Content.Effects;
+
+namespace Vantrel.Game.Tests.Content;
+
+public sealed class EffectTests : IDisposable
+{
+    private readonly Host _host = Host.Headless();
+
+    public void Dispose() => _host.Dispose();
+
+    /// <summary>Pools take an effect back after its duration, so whatever outlived that would be seen to vanish.</summary>
+    [Fact]
+    public void Every_effect_is_drawn_and_a_burst_is_over_within_its_duration()
+    {
+        EffectCatalog.Register();
+        var canvas = new Node("Canvas").Add(new Canvas()).Node;
+        Assert.All(EffectCatalog.All, recipe =>
+        {
+            var effect = canvas.AddEffect(recipe.Address);
+            _host.Step();
+            effect.Node.MoveBy(Vector3.UnitX, 0.04f);
+            _host.Step(0.18);
+            Assert.True(IsAnythingDrawn(), recipe.Address);
+            _host.Step(recipe.Seconds - 0.18 + 0.04);
+            Assert.True(effect.IsAlive == recipe.Loops, recipe.Address);
+            effect.Node.Destroy();
+        });
+    }
+
+    [Fact]
+    public void The_cover_starts_closed_and_opens_to_nothing_while_time_stands()
+    {
+        Clock.TimeScale = 0;
+        var cover = TransitionCover.Build(new Node("Transition"));
+        _host.Step();
+        Assert.True(IsAnythingDrawn());
+        cover.Play("Exit");
+        _host.Step(cover.ClipLength + 0.02);
+        Assert.False(IsAnythingDrawn());
+    }
+
+    private static bool IsAnythingDrawn() => Scenery.Current.Compose().Vertices.Length > 0;
+}
