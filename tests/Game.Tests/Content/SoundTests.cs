@@ -28,7 +28,6 @@ public sealed class SoundTests
         // Wherever in the piece the effects fall.
         var peak = MusicVolume * music.Max(Math.Abs) + EffectVolume * MixFastFinish().Max(Math.Abs);
         Assert.InRange(peak, 0, 1);
-        Console.WriteLine($"FIG {name} {music.Length} seam {Math.Abs(music[0] - music[^1])} usual {usualStep} peak {peak}");
     }
 
     /// <summary>Eight taps a second, every third one a merge, with the victory's stars and trumpets on top.</summary>
