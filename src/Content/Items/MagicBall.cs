@@ -24,15 +24,15 @@ internal sealed class MagicBall(string name, uint colour, Func<Shape> sign, Ink 
     public override string Name => name;
 
     /// <summary>Six raised signs need more than an item's share, and a level holds only a few of these balls.</summary>
-    public override int Triangles => 2 * PileTriangles;
+    public override int Triangles => 3 * PileTriangles;
 
     public Color Colour => Color.Hex(colour);
 
     public override Figure Sculpt() => new Figure()
         .Add(new Ink(colour).Glazed, Ball(0.94))
         .Add(Gold, Hoop(0.93, 0.075).Turn(-35.26, 45))
-        .Add(Gold, Hoop(0.93, 0.075).Turn(35.26, 45))
-        .Add(signInk, OnSixSides(sign()).Keep(0.02, Ball(0.92).Shell(0.08)))
+        .Add(Gold, Hoop(0.93, 0.075).Turn(35.26, -45))
+        .Add(signInk, OnSixSides(sign()).Keep(0, Ball(0.92).Shell(0.07)))
         .Scaled(Radius);
 
     private static Shape OnSixSides(Shape sign) => point => Vector3.Abs(point) switch
@@ -51,8 +51,9 @@ internal sealed class MagicBall(string name, uint colour, Func<Shape> sign, Ink 
 
     private static Shape Plus() => All(Patch(0, 0, 0.42, 0.13), Patch(0, 0, 0.13, 0.42));
 
-    private static Shape Broom() =>
-        Stencil(Symmetric((0.06, 0.52), (0.06, 0.06), (0.18, 0), (0.3, -0.42), (0.13, -0.44), (0.09, -0.26), (0.05, -0.46))).Lean(-30);
+    private static Shape Broom() => All(
+        Patch(0, 0.29, 0.06, 0.29),
+        Stencil(Symmetric((0.13, 0.02), (0.2, -0.1), (0.28, -0.5))).Cut(0, All(Band(-0.13, 0.025), Patch(0.085, -0.5, 0.025, 0.18).Mirror()))).Lean(40);
 
     private static Shape Whirl() =>
         Stroke(0.065, Smooth([.. Enumerable.Range(0, 8).Select(step => OnCircle(step * 75, 0.06 + step * 0.05))]));

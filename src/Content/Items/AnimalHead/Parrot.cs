@@ -18,7 +18,8 @@ internal sealed class Parrot : Recipe
         .Add(Black, Egg(0.24, 0.16, 0.2).Move(0.6, -0.35))
         .Add(Blue, All(Feather(-5), Feather(65)))
         .Add(Yellow, Feather(30))
-        .Show(0, -14);
+        .Show(0, -14)
+        .Sized(1.07);
 
     private static Shape Feather(double degrees) => Egg(0.19, 0.42, 0.17).Move(0, 0.85).Lean(degrees);
 }

@@ -14,7 +14,8 @@ internal sealed class Chocolate : Recipe
         .With([0.78, 0.26, -0.26], (bar, y) => bar.AddFacets(Square(-0.31, y), Brown).AddFacets(Square(0.31, y), Brown))
         .Add(Silver, Box(0.72, 0.42, 0.27, 0.07).Move(0, -0.72).Keep(0.03, Below(-0.42).Lean(-9)))
         .Paint(Red, Below(-0.72))
-        .Show(-8, 12);
+        .Show(-8, 12)
+        .Sized(0.95);
 
     /// <summary>A square that stands out on both faces, with sloping sides.</summary>
     private static Vector4[] Square(double x, double y) =>

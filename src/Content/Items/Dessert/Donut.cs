@@ -15,7 +15,8 @@ internal sealed class Donut : Recipe
             .Add(Pink.Glazed, Hoop(0.62, 0.38))
             .Paint(Bread, point => MathF.Abs(point.Z) - 0.15f - 0.05f * MathF.Sin(7 * MathF.Atan2(point.Y, point.X)))
             .With(sprinkles.Index(), (donut, sprinkle) => donut.Paint(sprinkle.Item, Sprinkle(sprinkle.Index)))
-            .Show(-14);
+            .Show(-14)
+            .Sized(0.9);
     }
 
     private static Shape Sprinkle(int number) => Patch(0, 0, 0.13, 0.05, 0.01).Lean(30 + 55 * number).Move(0, 0.58 + 0.05 * number).Spokes(3, 40 * number);

@@ -1,6 +1,5 @@
 using Vantrel.Content.Items.Sculpting;
 using static Vantrel.Content.Items.Sculpting.Inks;
-using static Vantrel.Content.Items.Sculpting.Points;
 using static Vantrel.Content.Items.Sculpting.Regions;
 using static Vantrel.Content.Items.Sculpting.Solids;
 
@@ -13,15 +12,12 @@ internal sealed class Lollipop : Recipe
     {
         Ink[] colours = [Yellow, Green, Blue, Purple, Red];
         return new Figure()
-            .Add(Orange.Glazed, Egg(0.78, 0.78, 0.3).Move(0, 0.4))
-            .With(colours.Index(), (sweet, arm) => sweet.Paint(arm.Item.Glazed, Arm(arm.Index).Move(0, 0.4)))
-            .Paint(White, Dot(0, 0.4, 0.13))
-            .Add(White, Pill((0, -0.3, 0), (0, -1.2, 0), 0.11));
+            .Add(Orange.Glazed, Egg(0.8, 0.8, 0.32).Move(0, 0.4))
+            .With(colours.Index(), (sweet, arm) => sweet.Paint(arm.Item.Glazed, Swirled(Wedge(arm.Index, 6)).Move(0, 0.4)))
+            .Paint(White, Dot(0, 0.4, 0.14))
+            .Add(White, Pill((0, -0.3, 0), (0, -1.1, 0), 0.12));
     }
 
-    private static Shape Arm(int number) => point =>
-    {
-        var radius = point.AsVector2().Length();
-        return (FromWhole(MathF.Atan2(point.Y, point.X) / MathF.Tau + radius * 0.45 - number / 6.0) - 1 / 12f) * radius * 3;
-    };
+    private static Shape Swirled(Shape region) =>
+        point => region(Vector3.Transform(point, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, point.AsVector2().Length() * 2.8f))) / 2;
 }

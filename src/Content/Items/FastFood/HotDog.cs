@@ -10,6 +10,6 @@ internal sealed class HotDog : Recipe
     public override Figure Sculpt() => new Figure()
         .Add(new Ink(0xF7BC66).Matt, Pill((-0.58, 0.3, 0), (0.58, 0.3, 0), 0.33).BothEnds())
         .Add(new Ink(0xF0601A).Glazed, Pill((-0.98, 0, 0), (0.98, 0, 0), 0.27).Stretch(1, 1, 1.6))
-        .Paint(0xFFE433, Stroke(0.06, (-0.85, -0.06), (-0.6, 0.1), (-0.3, -0.1), (0, 0.1), (0.3, -0.1), (0.6, 0.1), (0.85, -0.06)))
+        .Paint(0xFFD814, Stroke(0.065, (-0.85, -0.06), (-0.6, 0.1), (-0.3, -0.1), (0, 0.1), (0.3, -0.1), (0.6, 0.1), (0.85, -0.06)))
         .Show(-15, 0, 25);
 }

@@ -16,5 +16,6 @@ internal sealed class Milkshake : Recipe
         .Add(White, Join(0.04, Egg(0.54, 0.24, 0.54).Move(0, 0.54), Egg(0.36, 0.22, 0.36).Move(0, 0.8)))
         .Add(Red.Glazed, Ball(0.19).Move(0, 1.1))
         .Add(Teal, Pill((0.25, 0.6, 0), (0.6, 1.2, 0), 0.075))
-        .Show(10);
+        .Show(10)
+        .Sized(1.07);
 }

@@ -14,5 +14,6 @@ internal sealed class SodaCup : Recipe
         .Paint(Sky, Dot(0, -0.25, 0.19))
         .Add(White, Join(0.04, Can(0.72, 0.09, 0.07).Move(0, 0.48), Can(0.52, 0.1, 0.07).Move(0, 0.58)))
         .Add(Red, Wire(0.095, (0, 0.5, 0), (0.08, 1.08, 0), (0.5, 1.25, 0)))
-        .Show(14);
+        .Show(14)
+        .Sized(1.07);
 }

@@ -13,5 +13,6 @@ internal sealed class SushiRoll : Recipe
         .Add(White.Matt, Can(0.76, 0.6, 0.12))
         .Paint(0xFF6F7D, Box(0.3, 9, 0.3, 0.14).Move(-0.1, 0, 0.06))
         .Paint(Lime, Core(0.19).Move(0.3, 0, -0.2))
-        .Show(48);
+        .Show(48)
+        .Sized(0.9);
 }

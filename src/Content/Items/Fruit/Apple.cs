@@ -13,5 +13,6 @@ internal sealed class Apple : Recipe
         .Paint(Cocoa, Ball(0.12).Move(0, -0.72))
         .Add(Brown, Tube((0, 0.4, 0, 0.08), (0.02, 0.8, 0, 0.08), (0.14, 1.1, 0, 0.1)))
         .Add(Green, Leaf(0.85, 0.28, 0.1).Turn(-15, 0, -65).Move(0.06, 0.84, 0.1))
-        .Show(14);
+        .Show(14)
+        .Sized(1.07);
 }

@@ -8,9 +8,10 @@ namespace Vantrel.Content.Items.Fruit;
 internal sealed class Grapes : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Purple.Glazed.Fade(0x6F2BC4, 0.5, -1), Join(0.03,
-            Ball(0.36).Move(0, 0.38, 0.48).Around(5), Ball(0.35).Move(0, -0.17, 0.35).Around(4, 40), Ball(0.34).Move(0, -0.72), Ball(0.4).Move(0, 0.45)))
-        .Add(Green, Tube((0, 0.6, 0, 0.1), (0.02, 0.95, 0, 0.09), (0.2, 1.18, 0, 0.11)))
-        .Add(Green, Leaf(0.8, 0.3).Turn(10, 0, 68).Move(0, 0.85, 0.15))
-        .Show(8);
+        .Add(Purple.Glazed.Fade(0x6F2BC4, 0.5, -1), Join(0.02,
+            Ball(0.4).Move(0, 0.34, 0.52).Around(5), Ball(0.39).Move(0, -0.22, 0.34).Around(3, 60), Ball(0.38).Move(0, -0.7), Ball(0.42).Move(0, 0.35)))
+        .Add(Green, Tube((0, 0.6, 0, 0.11), (0.02, 0.9, 0, 0.1), (0.2, 1.08, 0, 0.12)))
+        .Add(Green, Leaf(0.8, 0.3).Turn(10, 0, 72).Move(0, 0.8, 0.15))
+        .Show(8)
+        .Sized(1.13);
 }

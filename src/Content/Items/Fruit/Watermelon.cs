@@ -9,9 +9,10 @@ namespace Vantrel.Content.Items.Fruit;
 internal sealed class Watermelon : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Green, Disc(1.05, 0.28, 0.1).Keep(0.08, Below(0)))
-        .Paint(0xE4F7C4, Dot(0, 0, 0.9))
-        .Paint(0xFF5C85, Dot(0, 0, 0.8))
-        .Paint(Pupil, Oval(0, 0.52, 0.065, 0.11).Spokes(9, 20).Within(Below(-0.12)))
-        .Show(14, -10);
+        .Add(Green, Disc(1.05, 0.3, 0.1).Keep(0.08, Below(0.1)))
+        .Paint(new Ink(0xE4F7C4).Matt, Dot(0, 0, 0.9))
+        .Paint(new Ink(0xFF5480).Matt, Dot(0, 0, 0.8))
+        .Paint(Pupil, All([.. Enumerable.Range(-2, 5).Select(seed => Oval(0, -0.52, 0.06, 0.105).Lean(34 * seed))]))
+        .Show(14, -10)
+        .Sized(0.9);
 }

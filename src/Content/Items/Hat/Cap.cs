@@ -16,5 +16,6 @@ internal sealed class Cap : Recipe
         .Paint(Navy.Matt, Core(0.62).Within(Below(0.05)))
         .Add(0x1F4FC0, Can(0.66, 0.07, 0.06).Stretch(1, 1, 1.15).Keep(0.05, Before(-0.25)).Bend(point => -0.22 * point.X * point.X).Move(0, 0.1, 0.68))
         .Add(Red, Egg(0.14, 0.1, 0.14).Move(0, 0.82))
-        .Show(28, -38, -16);
+        .Show(28, -38, -16)
+        .Sized(1.07);
 }

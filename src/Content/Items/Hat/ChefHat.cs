@@ -14,5 +14,6 @@ internal sealed class ChefHat : Recipe
         .Paint(0xCDD6E8, Stripe(0, 0.03).Around(9).Within(Above(-0.5)))
         .Paint(Red, Band(-0.62, 0.08))
         .Paint(Slate, Core(0.48).Within(Below(-0.8)))
-        .Show(8);
+        .Show(8)
+        .Sized(1.07);
 }

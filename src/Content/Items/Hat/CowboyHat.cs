@@ -18,6 +18,7 @@ internal sealed class CowboyHat : Recipe
             .Add(felt, Lathe(0.16, (0.38, -0.2), (0.3, 0.46)).Cut(0.14, Egg(0.17, 0.2, 0.8).Move(0, 0.7)).Keep(0, Above(-0.3)))
             .Paint(Cocoa, Below(0))
             .Paint(Gold, Stencil(Star(5, 0.2, 0.09)).Move(0, 0.02))
-            .Show(22);
+            .Show(22)
+            .Sized(1.13);
     }
 }

@@ -18,6 +18,7 @@ internal sealed class JesterHat : Recipe
             .Add(Yellow, Can(0.66, 0.17, 0.1).Stretch(1, 1, 0.82).Move(0, -0.68))
             .Paint(Purple.Matt, Core(0.42))
             .Add(Gold, Ball(0.17).At((1.1, -0.08, 0), (-1.1, -0.08, 0), (0, 0.9, 0.44)))
-            .Show(8);
+            .Show(8)
+            .Sized(1.07);
     }
 }

@@ -14,5 +14,6 @@ internal sealed class VikingHelmet : Recipe
         .Add(Gold, Can(0.78, 0.13, 0.07).Move(0, -0.45))
         .Paint(Cocoa.Matt, Core(0.62))
         .Add(White, Tube((0.55, -0.08, 0, 0.24), (0.95, 0.1, 0, 0.2), (1.1, 0.48, 0, 0.13), (1, 0.85, 0, 0.05)).Mirror())
-        .Show(12);
+        .Show(12)
+        .Sized(1.13);
 }

@@ -16,5 +16,6 @@ internal sealed class Drum : Recipe
         .Paint(White.Matt, Core(0.76))
         .With([45, -45], (drum, turn) => drum.AddFacets(Bar((0, 0.62 + turn * 0.0003, 0), 0.055, 0.055, 0.72).Turn(0, turn), Brown))
         .Add(Red, Ball(0.14).Move(0.5, 0.68, -0.5).Mirror())
-        .Show(34);
+        .Show(34)
+        .Sized(0.95);
 }

@@ -17,6 +17,7 @@ internal sealed class Trumpet : Recipe
             .Paint(0xB86A0C, Ball(0.58).Move(1.46, 0))
             .Add(Silver, Can(0.085, 0.4, 0.04).Row(3, 0.27).Move(-0.16, 0.06))
             .Add(Silver, Pill((-1, 0, 0), (-1.16, 0, 0), 0.09, 0.18))
-            .Show(0, -24, 22);
+            .Show(0, -24, 22)
+            .Sized(1.07);
     }
 }

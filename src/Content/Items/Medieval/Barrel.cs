@@ -14,5 +14,6 @@ internal sealed class Barrel : Recipe
         .Paint(Cocoa.Matt, Stripe(0, 0.028).Around(9))
         .Paint(Wood.Matt, Core(0.52))
         .Paint(Silver, Band(0.5, 0.1).BothEnds())
-        .Show(22);
+        .Show(22)
+        .Sized(0.95);
 }

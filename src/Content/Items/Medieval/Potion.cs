@@ -14,5 +14,6 @@ internal sealed class Potion : Recipe
         .Paint(Blue.Glazed.Fade(0x2A9BFA, -0.9, 0.1), Below(0.12))
         .Paint(White, Stencil(Star(5, 0.38, 0.17)).Move(0, -0.38))
         .Add(Wood.Matt, Lathe(0.05, (0.14, 0.8), (0.2, 1.12)))
-        .Show(6, 0, -10);
+        .Show(6, 0, -10)
+        .Sized(1.07);
 }

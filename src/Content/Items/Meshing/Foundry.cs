@@ -16,7 +16,7 @@ internal static class Foundry
         var draft = Drafter.Draw(figure);
         var faces = Simplifier.Thin(draft, mostTriangles);
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
-        var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn));
+        var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));
 
         // A point on a border of paint becomes one vertex for each ink. Mirroring z turns the faces over, hence A, C, B.
         var corners = faces.SelectMany(face => new[] { (Point: face.A, face.Ink), (Point: face.C, face.Ink), (Point: face.B, face.Ink) }).ToArray();
@@ -30,13 +30,13 @@ internal static class Foundry
     }
 
     /// <summary>Centres the item and gives it the bulk of all the others, so that long ones are longer but not larger.</summary>
-    private static Matrix4x4 ToItemSize(Draft draft, Matrix4x4 turn)
+    private static Matrix4x4 ToItemSize(Draft draft, Matrix4x4 turn, float size)
     {
         var turned = draft.Points.ConvertAll(point => Vector3.Transform(point, turn));
         Vector3 low = turned.Aggregate(Vector3.Min), high = turned.Aggregate(Vector3.Max), half = (high - low) / 2;
         var drawn = (draft.Points.Aggregate(Vector3.Max) - draft.Points.Aggregate(Vector3.Min)) / 2;
         var bulk = 0.5f * Longest(drawn) + 0.55f * MathF.Cbrt(drawn.X * drawn.Y * drawn.Z);
-        return Matrix4x4.CreateTranslation(-low - half) * Matrix4x4.CreateScale(MathF.Min(ItemScale / bulk, LongestItem / 2 / Longest(half)));
+        return Matrix4x4.CreateTranslation(-low - half) * Matrix4x4.CreateScale(MathF.Min(ItemScale * size / bulk, LongestItem / 2 / Longest(half)));
     }
 
     private static float Longest(Vector3 sides) => MathF.Max(sides.X, MathF.Max(sides.Y, sides.Z));

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Items.Meshing;
 /// <summary>Puts one coat of paint on a surface. Triangles are cut along the region's border, which keeps it crisp on a coarse mesh.</summary>
 internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
 {
-    private const float ShortestRefined = 0.03f, Straight = 0.004f, LongestPull = 0.02f;
+    private const float ShortestRefined = 0.03f, Straight = 0.004f, LongestPull = 0.02f, OnTheBorder = 0.003f;
 
     private readonly List<float> _distances = [.. draft.Points.Select(point => region(point))];
     private readonly Dictionary<long, int> _pointOnEdge = [];
@@ -62,13 +62,21 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
     {
         var (tipInk, restInk) = Covers(face.A) ? (ink, face.Ink) : (face.Ink, ink);
         int towardsB = Crossing(face.A, face.B), towardsC = Crossing(face.A, face.C);
-        draft.Faces.Add(new(face.A, towardsB, towardsC, tipInk));
-        draft.Faces.Add(new(towardsB, face.B, face.C, restInk));
-        draft.Faces.Add(new(towardsB, face.C, towardsC, restInk));
+        AddUnlessEmpty(new(face.A, towardsB, towardsC, tipInk));
+        AddUnlessEmpty(new(towardsB, face.B, face.C, restInk));
+        AddUnlessEmpty(new(towardsB, face.C, towardsC, restInk));
+    }
+
+    private void AddUnlessEmpty(Face face)
+    {
+        if (face.A != face.B && face.B != face.C && face.C != face.A) draft.Faces.Add(face);
     }
 
     private int Crossing(int a, int b)
     {
+        // Where two coats share a border, cutting again would leave slivers that cannot be thinned.
+        var nearer = (MathF.Abs(_distances[a]), a).CompareTo((MathF.Abs(_distances[b]), b)) < 0 ? a : b;
+        if (MathF.Abs(_distances[nearer]) < OnTheBorder) return nearer;
         if (_pointOnEdge.TryGetValue(Edge(a, b), out var known)) return known;
         float from = _distances[a], to = _distances[b], share = from / (from - to);
         // A second secant step follows curved borders.

@@ -9,10 +9,10 @@ internal sealed class Quadrics
     private const int Dimensions = 7, Terms = Dimensions * (Dimensions + 1) / 2 + Dimensions + 1;
 
     /// <summary>What a whole unit of normal or openness is worth as a distance.</summary>
-    private const float NormalWorth = 0.1f, OpennessWorth = 0.06f;
+    private const float NormalWorth = 0.075f, OpennessWorth = 0.045f;
 
     private readonly Draft _draft;
-    private readonly double[] _spots, _terms, _ownCosts;
+    private readonly double[] _spots, _terms, _ownCosts, _care;
 
     public Quadrics(Draft draft)
     {
@@ -25,7 +25,12 @@ internal sealed class Quadrics
             spot[6] = draft.Openness[point] * OpennessWorth;
         }
         draft.Faces.ForEach(AddFace);
+        var facesOfInk = draft.Faces.ToLookup(face => face.Ink);
+        _care = [.. draft.Inks.Select((_, ink) => Care(facesOfInk[ink].Sum(Area)))];
     }
+
+    /// <summary>The less there is of an ink, the more its borders count: an eye must stay round.</summary>
+    private static double Care(float area) => Math.Clamp(0.6 / area, 1, 5);
 
     /// <summary>Holds a border in place by a wall that stands upright on the face, along its first edge.</summary>
     public void AddWall(Face face)
@@ -35,7 +40,7 @@ internal sealed class Quadrics
         if (across.LengthSquared() < 1e-24f) return;
         across = Vector3.Normalize(across);
         Span<double> wall = stackalloc double[Terms];
-        AddSquare(wall, [across.X, across.Y, across.Z, 0, 0, 0, 0], Spot(face.A), along.Length());
+        AddSquare(wall, [across.X, across.Y, across.Z, 0, 0, 0, 0], Spot(face.A), along.Length() * _care[face.Ink]);
         Add(face.A, wall);
         Add(face.B, wall);
     }
@@ -81,11 +86,12 @@ internal sealed class Quadrics
     /// <summary>The root of the area, or cherries and eyes would turn into cubes; places tucked away matter less.</summary>
     private double Weight(Face face)
     {
-        var start = _draft.Points[face.A];
-        var area = Vector3.Cross(_draft.Points[face.B] - start, _draft.Points[face.C] - start).Length() / 2;
         var openness = MathF.Max(_draft.Openness[face.A], MathF.Max(_draft.Openness[face.B], _draft.Openness[face.C]));
-        return 0.04 * Math.Sqrt(area) * (0.15 + 0.85 * openness);
+        return 0.04 * Math.Sqrt(Area(face)) * (0.08 + 0.92 * openness * openness);
     }
+
+    private float Area(Face face) =>
+        Vector3.Cross(_draft.Points[face.B] - _draft.Points[face.A], _draft.Points[face.C] - _draft.Points[face.A]).Length() / 2;
 
     private static void Direction(Span<double> from, Span<double> to, Span<double> apartFrom, Span<double> result)
     {

@@ -14,5 +14,6 @@ internal sealed class Acorn : Recipe
         .Add(new Ink(0x6A3719).Matt, Egg(0.84, 0.56, 0.84).Keep(0.14, Above(-0.12)).Move(0, 0.22))
         .Paint(Brown.Matt, point => (point.Jag(9) * 0.12f + FromWhole(point.Y * 2.4 - 0.1) * 0.5f - 0.125f) * 0.6f)
         .Add(Cocoa, Tube((0, 0.7, 0, 0.12), (0.04, 0.95, 0, 0.1), (0.2, 1.12, 0, 0.11)))
-        .Show(8, 0, -15);
+        .Show(8, 0, -15)
+        .Sized(1.07);
 }

@@ -13,5 +13,6 @@ internal sealed class Garlic : Recipe
         .Paint(0xB98AE6, Egg(0.055, 0.55, 2).Move(0, -0.08).Around(6, 30))
         .Paint(0xE3CC9A, Above(0.92))
         .Add(Wood.Matt, Pill((0, -0.62, 0), (0, -0.9, 0.2), 0.14, 0.08).Around(4))
-        .Show(8);
+        .Show(8)
+        .Sized(1.07);
 }

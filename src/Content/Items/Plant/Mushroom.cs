@@ -14,5 +14,6 @@ internal sealed class Mushroom : Recipe
         .Add(Red.Glazed, Egg(0.98, 0.86, 0.98).Keep(0.14, Above(0)).Move(0, -0.05))
         .Paint(White, All(Ball(0.24).Move(0, 0.3, 0.88).Around(5), Ball(0.21).Move(0, 0.72, 0.42).Around(3, 60)))
         .Paint(new Ink(0xF0CFA0).Matt, Core(0.8).Within(Below(0.02)))
-        .Show(12);
+        .Show(12)
+        .Sized(1.07);
 }

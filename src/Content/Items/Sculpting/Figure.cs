@@ -15,6 +15,9 @@ internal sealed class Figure
     /// <summary>World units for one unit of the drawing; without it the figure is centred and sized like every item.</summary>
     public float? FixedScale { get; private set; }
 
+    /// <summary>How much larger the item is than the rule for all items would make it.</summary>
+    public float Size { get; private set; } = 1;
+
     public Figure Add(Ink ink, Shape shape)
     {
         _parts.Add(new(shape, ink));
@@ -45,8 +48,8 @@ internal sealed class Figure
 
     /// <summary>Adds a black wheel with a coloured hub on each flank, at each place along the length.</summary>
     public Figure Wheels(Ink hub, double radius, double y, double z, params double[] places) =>
-        Add(Inks.Black, Solids.All([.. places.Select(x => Solids.Disc(radius, 0.13, 0.08).Move(x, y, z))]).BothFaces())
-            .Paint(hub, Solids.All([.. places.Select(x => Regions.Dot(x, y, radius * 0.52))]).Within(Regions.Before(z)).BothFaces());
+        Add(Inks.Black.Matt, Solids.All([.. places.Select(x => Solids.Disc(radius, 0.13, 0.08).Move(x, y, z))]).BothFaces())
+            .Paint(hub.Matt, Solids.All([.. places.Select(x => Regions.Dot(x, y, radius * 0.52))]).Within(Regions.Before(z)).BothFaces());
 
     public Figure With<T>(IEnumerable<T> each, Func<Figure, T, Figure> step) => each.Aggregate(this, step);
 
@@ -54,6 +57,13 @@ internal sealed class Figure
     public Figure Show(double x, double y = 0, double z = 0)
     {
         Pose = Points.Rotation(x, y, z);
+        return this;
+    }
+
+    /// <summary>Spindly things look smaller than they are, and flat or boxy ones larger: this evens them out by eye.</summary>
+    public Figure Sized(double size)
+    {
+        Size = (float)size;
         return this;
     }
 

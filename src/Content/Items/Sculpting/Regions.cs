@@ -45,6 +45,10 @@ internal static class Regions
     /// <summary>Every other slice about the upright axis, the first at the front.</summary>
     public static Shape Sectors(int count) => point => -point.Jag(count) * point.FromAxis() / count;
 
+    /// <summary>One slice of a pie that the eye looks down on, counted anticlockwise from the right.</summary>
+    public static Shape Wedge(int number, int count) => point =>
+        (Points.FromWhole(MathF.Atan2(point.Y, point.X) / MathF.Tau - (float)number / count) - 0.5f / count) * point.AsVector2().Length() * MathF.Tau;
+
     /// <summary>A zigzag line round the upright axis.</summary>
     public static Shape Zigzag(int peaks, double y, double swing, double width) =>
         point => (MathF.Abs(point.Y - (float)y - point.Jag(peaks) * (float)swing) - (float)width) * 0.5f;

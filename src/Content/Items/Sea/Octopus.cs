@@ -14,5 +14,6 @@ internal sealed class Octopus : Recipe
         .Paint(Rose, Core(0.5).Within(Below(-0.3)))
         .Paint(White, Oval(0.26, 0.28, 0.19, 0.22).Mirror().InFront())
         .Paint(Pupil, Dot(0.23, 0.26, 0.11).Mirror().InFront())
-        .Show(14);
+        .Show(14)
+        .Sized(1.13);
 }

@@ -11,7 +11,7 @@ internal sealed class Pufferfish : Recipe
 {
     public override Figure Sculpt()
     {
-        var spike = Pill((0, 0.7, 0), (0, 1.04, 0), 0.16, 0.04);
+        var spike = Pill((0, 0.7, 0), (0, 1.06, 0), 0.19, 0.04);
         return new Figure()
             .Add(Yellow, Ball(0.82))
             .Paint(White, Below(-0.26))
@@ -20,6 +20,7 @@ internal sealed class Pufferfish : Recipe
             .Add(0xF59E14, All(spike.Spokes(9), spike.Turn(-48).Spokes(5, 36), spike.Turn(42).Spokes(3)))
             .Add(0xFF6A3A, Hoop(0.1, 0.08).Move(0, -0.2, 0.8))
             .Add(Orange, Cushion(0.09, 0.15, Loop((0.7, 0), (1.15, 0.32), (1.15, -0.32))).Turn(0, 90))
-            .Show(0, 14);
+            .Show(0, 14)
+            .Sized(1.2);
     }
 }

@@ -13,10 +13,8 @@ internal sealed class BeachBall : Recipe
         Ink[] colours = [Red, Yellow, Blue, Orange, Green];
         return new Figure()
             .Add(White.Glazed, Ball(0.95))
-            .With(colours.Index(), (ball, segment) => ball.Paint(segment.Item.Glazed, Segment(segment.Index)))
-            .Paint(White.Glazed, Core(0.22))
+            .With(colours.Index(), (ball, segment) => ball.Paint(segment.Item.Glazed, Wedge(segment.Index, 6).Turn(90, -150)))
+            .Paint(Yellow.Glazed, Core(0.2))
             .Show(42, 0, -20);
     }
-
-    private static Shape Segment(int number) => RightOf(0).Within(LeftOf(0).Turn(0, 60)).Turn(0, 60 * number - 85);
 }

@@ -15,5 +15,6 @@ internal sealed class Rocket : Recipe
         .Paint(Gold, Dot(0, 0.12, 0.32))
         .Paint(new Ink(0x1C9CF2).Glazed, Dot(0, 0.12, 0.22))
         .Add(Red, Slab(0.1, 0.08, Loop((0.3, -0.15), (0.85, -0.6), (0.92, -1.1), (0.3, -0.8))).Turn(0, -90).Around(4, 45))
-        .Add(Orange.Matt.Fade(Yellow, -0.9, -1.25), Pill((0, -0.85, 0), (0, -1.25, 0), 0.26, 0.07));
+        .Add(Orange.Matt.Fade(Yellow, -0.9, -1.25), Pill((0, -0.85, 0), (0, -1.25, 0), 0.26, 0.07))
+        .Sized(1.07);
 }

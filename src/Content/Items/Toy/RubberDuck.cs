@@ -12,5 +12,6 @@ internal sealed class RubberDuck : Recipe
         .SideEyes(0.52, 0.5, 0.115)
         .Add(0xFFB400, Egg(0.42, 0.24, 0.14).Lean(-12).Move(-0.2, -0.35, 0.52).BothFaces())
         .Add(0xFF6A14, Egg(0.32, 0.14, 0.27).Move(0.86, 0.27))
-        .Show(10, -15);
+        .Show(10, -15)
+        .Sized(1.07);
 }

@@ -9,11 +9,15 @@ namespace Vantrel.Content.Items.Vehicle;
 internal sealed class Aeroplane : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Blue.Glazed, Tube((-1, 0.12, 0, 0.13), (-0.35, 0.02, 0, 0.34), (0.35, 0, 0, 0.43), (0.72, -0.02, 0, 0.35)))
-        .Paint(new Ink(0xB8E8FF).Glazed, Egg(0.26, 0.22, 0.3).Move(0.5, 0.34))
-        .Add(White, All(Egg(0.36, 0.11, 1.2).Move(0.12, -0.05), Egg(0.19, 0.08, 0.52).Move(-0.9, 0.14)))
-        .Paint(Red, Before(0.92).BothFaces())
-        .Add(Red, Slab(0.08, 0.07, (-1.1, 0.15), (-1.18, 0.72), (-0.92, 0.72), (-0.58, 0.15)))
-        .Add(Yellow, Join(0.04, Egg(0.07, 0.12, 0.45).Turn(30).Move(1.1, 0), Ball(0.14).Move(1.1, 0)))
-        .Show(50, -10, 25);
+        .Add(Blue.Glazed, Tube((-0.95, 0.1, 0, 0.15), (-0.35, 0.02, 0, 0.34), (0.35, 0, 0, 0.42), (0.66, -0.02, 0, 0.34)))
+        .Paint(new Ink(0xB8E8FF).Glazed, Egg(0.26, 0.22, 0.28).Move(0.42, 0.34))
+        .Add(White, All(Wing(0.32, 1.2, 0.11).Move(0.14, -0.02), Wing(0.18, 0.56, 0.08).Move(-0.88, 0.14)))
+        .Paint(Red, Before(0.95).BothFaces())
+        .Add(Red, Slab(0.08, 0.07, (-1.05, 0.15), (-1.13, 0.72), (-0.87, 0.72), (-0.53, 0.15)))
+        .Add(Yellow, Join(0.04, Egg(0.08, 0.13, 0.48).Turn(20).Move(1.04, 0), Ball(0.15).Move(1.04, 0)))
+        .Show(58, -6, 25)
+        .Sized(1.13);
+
+    private static Shape Wing(double chord, double span, double thickness) =>
+        Patch(0, 0, chord, span, chord * 0.8).Turn(90).Keep(thickness * 1.5, Band(0, thickness));
 }

@@ -16,5 +16,6 @@ internal sealed class Helicopter : Recipe
         .Add(Silver, Pill((-0.2, -0.68, 0.34), (0.8, -0.68, 0.34), 0.085).BothFaces())
         .With([-0.3, 0.3], (helicopter, z) => helicopter.AddFacets(Bar((0.3, -0.5, z), 0.14, 0.16, 0.04), Slate))
         .Add(Yellow, Disc(0.2, 0.17, 0.08).Move(-1.12, 0.4))
-        .Show(24, -14);
+        .Show(24, -14)
+        .Sized(1.13);
 }

@@ -16,5 +16,6 @@ internal sealed class Scooter : Recipe
         .Add(Black, Pill((0.42, 0.76, -0.48), (0.42, 0.76, 0.48), 0.08))
         .Add(Black, Disc(0.29, 0.15, 0.1).At((-0.6, -0.58, 0), (0.8, -0.58, 0)))
         .Paint(White, Dot(0, 0, 0.14).At((-0.6, -0.6, 0), (0.8, -0.6, 0)))
-        .Show(12, -22);
+        .Show(12, -22)
+        .Sized(1.07);
 }

@@ -10,7 +10,7 @@ namespace Vantrel.Content.Items.Vehicle;
 internal sealed class Tractor : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Green.Glazed, Join(0.05, Box(0.7, 0.28, 0.32, 0.12).Move(0.3, -0.05), Box(0.38, 0.55, 0.36, 0.1).Move(-0.38, 0.32)))
+        .Add(Green.Satin, Join(0.05, Box(0.7, 0.28, 0.32, 0.12).Move(0.3, -0.05), Box(0.38, 0.55, 0.36, 0.1).Move(-0.38, 0.32)))
         .Paint(0xCDEFFF, All(Patch(-0.38, 0.52, 0.24, 0.19, 0.04), Box(1, 0.18, 0.24, 0.04).Move(0, 0.52)))
         .Paint(Black, Box(0.1, 0.15, 0.19, 0.03).Move(1, -0.03))
         .AddFacets(Bar((-0.38, 0.89, 0), 0.46, 0.05, 0.43), White)
