@@ -71,7 +71,7 @@ public class Image : Graphic
         picture?.Paint(brush, new Paint(null, Blend, FlashColor with { A = FlashFactor }), FillMethod, fill);
     }
 
-    private Area ShownArea()
+    protected virtual Area ShownArea()
     {
         var area = Rect.Local;
         if (!KeepsAspect || ShownSprite?.Size is not { X: > 0, Y: > 0 } size)

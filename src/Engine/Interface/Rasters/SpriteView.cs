@@ -20,7 +20,7 @@ internal sealed class SpriteView
         if (area.IsEmpty || !area.Grown(sprite.Overhang(area.Size)).Bounds(appearance.ToScreen).Overlaps(clip))
             return null;
 
-        var end = sprite.EndWidth(area.Height);
+        var end = sprite.EndWidth(area.Size);
         var size = measured ?? Vector2.Round(area.Size * 16) / 16;
         if (end > 0)
             size.X = 2 * end + MiddleWidth;

@@ -42,7 +42,7 @@ public sealed record FilteredSprite(Sprite Source, SpriteFilter Filter) : Sprite
         return Source.Overhang(size) + (Filter.HasFlag(SpriteFilter.Shadowed) ? new Edges(blur, blur, blur, blur + ShadowDrop * size.Y) : default);
     }
 
-    public override float EndWidth(float height) => Source.EndWidth(height);
+    public override float EndWidth(Vector2 size) => Source.EndWidth(size);
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {

@@ -18,7 +18,7 @@ public abstract record Sprite
     /// The width of the left and the right end, when all columns between them look alike; otherwise zero.
     /// Such a sprite is painted narrow and stretched, so one texture serves every width.
     /// </summary>
-    public virtual float EndWidth(float height) => 0;
+    public virtual float EndWidth(Vector2 size) => 0;
 
     /// <summary>Paints from (0, 0), the upper left corner, to <paramref name="size"/>. Runs on any thread.</summary>
     public abstract void Paint(SKCanvas canvas, Vector2 size);

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Vantrel.Content.Art;
+
+/// <summary>Puts all icons, pictures, glyph sets and backgrounds under their addresses.</summary>
+public static class ArtCatalog
+{
+    public static void Register()
+    {
+        foreach (var drawing in Drawings.All)
+            Add(drawing.Name, drawing);
+        Add("Pictures/Logo", new Logo());
+        Add("Pictures/Rays", Ornaments.Rays);
+        Add("Pictures/Ribbon", new RibbonShape(Tone.Pink));
+        Add("Pictures/Awning", Ornaments.Awning);
+        Add("Pictures/Rosette", Ornaments.Rosette);
+        Add("Pictures/Sparkle", Ornaments.Sparkle);
+        Assets.Register("Glyphs/Digits", () => GlyphSets.Digits);
+        Assets.Register("Glyphs/Combo", () => GlyphSets.Combo);
+        Backgrounds.Register();
+        if (!Host.Current.IsHeadless)
+            Workers.Run(WarmUp).Detach();
+    }
+
+    private static void Add(string address, Sprite sprite) => Assets.Register(address, () => sprite);
+
+    /// <summary>Loads the font, compiles the painting code and parses the drawings, so that no dialog has to when it first opens.</summary>
+    private static void WarmUp()
+    {
+        using var scratch = SKSurface.Create(new SKImageInfo(64, 64));
+        Sprite[] samples =
+        [
+            new TextSprite("Aa 09", 20, TextStyle.Outlined, Color.White), new PlateShape(Tone.Green), new PanelShape(Tone.Violet),
+            InsetShape.Sand, CardShape.Badge(Tone.Red), new PillShape(), Drawings.At("Icons/Close").With(SpriteFilter.Shadowed),
+        ];
+        foreach (var sample in samples)
+            scratch.Canvas.DrawSprite(sample, SKRect.Create(64, 64));
+        foreach (var drawing in Drawings.All)
+            drawing.Prepare();
+    }
+}

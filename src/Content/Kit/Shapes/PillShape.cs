@@ -1,0 +1,20 @@
+using SkiaSharp;
+
+namespace Vantrel.Content.Kit.Shapes;
+
+/// <summary>The dark, half clear ground of a counter.</summary>
+public sealed record PillShape(float Opacity = 0.62f) : Shape
+{
+    public override Edges Overhang(Vector2 size) => new(3);
+
+    public override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        var (whole, radius) = (Painting.Whole(size), size.Y / 2);
+        canvas.Box(whole, radius, Palette.Dusk.WithAlpha(Opacity));
+        using (canvas.Inside(whole, radius))
+            canvas.Draw(whole, radius, Painting.Stroke(Color.Black, 10).Down(0, radius, Color.Black.WithAlpha(0.35f), Color.Clear));
+        canvas.Draw(whole, radius, Painting.Stroke(Color.White, 3).Down(radius, size.Y, Palette.White(0), Palette.White(0.12f)));
+    }
+
+    protected override float Ends(float height) => height / 2;
+}

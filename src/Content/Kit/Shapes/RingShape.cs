@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Vantrel.Content.Kit.Shapes;
+
+/// <summary>A ring through the middle of whose band the rectangle's edge runs.</summary>
+public sealed record RingShape(Color Top, Color Bottom, float Width, float Outline = 0) : Sprite
+{
+    public static RingShape Trough(float width) => new(Color.Hex(0x4A2F96), Color.Hex(0x4A2F96), width, Painting.Outline);
+
+    public override Edges Overhang(Vector2 size) => new(Width / 2 + Outline + 2);
+
+    public override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        if (Outline > 0)
+            canvas.Draw(Painting.Whole(size), size.Y / 2, Painting.Stroke(Palette.Ink, Width + 2 * Outline));
+        canvas.Draw(Painting.Whole(size), size.Y / 2, Painting.Stroke(Top, Width).Down(0, size.Y, Top, Bottom));
+    }
+}
