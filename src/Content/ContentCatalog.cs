@@ -11,6 +11,8 @@ public static class ContentCatalog
 {
     public static void Register()
     {
+        ArtCatalog.Register();
+        KitSheet.Register();
         ItemTemplates.Register();
         ModelTemplates.Register();
         DataTables.Register();

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Widgets;
+
 namespace Vantrel.Content.Kit;
 
 /// <summary>A ground with a text on it.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Widgets;
+
 namespace Vantrel.Content.Kit;
 
 /// <summary>Every part of the kit on one screen, to judge them together. It also shows how screens are written.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>A flat solid without gloss: a row on a sheet, a card, or, as round as it is high and without a lower edge, a badge.</summary>
-public sealed record CardShape(Tone Tone, float Radius, float Edge = 0, float Outline = 0) : Shape
+public sealed record CardShape(Tone Tone, float Radius, float Edge = 0, float Outline = 0) : SlicedShape
 {
     /// <summary>A radius that makes half circles of the ends at any height.</summary>
     public const float Round = float.MaxValue;

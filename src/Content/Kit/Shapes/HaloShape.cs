@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>A soft white patch to be tinted: a shadow on the ground, or a glow behind a reward.</summary>
-public sealed record HaloShape(float Radius, float Blur) : Shape
+public sealed record HaloShape(float Radius, float Blur) : SlicedShape
 {
     public override Edges Overhang(Vector2 size) => new(3 * Blur);
 

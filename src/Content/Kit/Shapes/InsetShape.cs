@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>A recess with a light floor, into which shade falls from above.</summary>
-public sealed record InsetShape(Color Top, Color Bottom, Color Shade, float Radius, float Outline = 0) : Shape
+public sealed record InsetShape(Color Top, Color Bottom, Color Shade, float Radius, float Outline = 0) : SlicedShape
 {
     /// <summary>A place for an item.</summary>
     public static InsetShape Place { get; } = new(Color.Hex(0xE2D8FF), Color.Hex(0xF8F5FF), Color.Hex(0x5130B8), 26);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>The frame of a dialog or an offer, with a cream sheet below its head.</summary>
-public sealed record PanelShape(Tone Tone, float Head = PanelShape.TitleHead, float Radius = 64, bool Gleams = true) : Shape
+public sealed record PanelShape(Tone Tone, float Head = PanelShape.TitleHead, float Radius = 64, bool Gleams = true) : SlicedShape
 {
     public const float TitleHead = 132;
     public const float Border = 24;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>The dark, half clear ground of a counter.</summary>
-public sealed record PillShape(float Opacity = 0.62f) : Shape
+public sealed record PillShape(float Opacity = 0.62f) : SlicedShape
 {
     public override Edges Overhang(Vector2 size) => new(3);
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vantrel.Content.Kit.Shapes;
 
 /// <summary>The glossy solid of a button. Radius and lower edge follow the height unless they are given.</summary>
-public sealed record PlateShape(Tone Tone, float? Radius = null, float? Edge = null, bool Gleams = true) : Shape
+public sealed record PlateShape(Tone Tone, float? Radius = null, float? Edge = null, bool Gleams = true) : SlicedShape
 {
     /// <summary>The share of the lower edge by which a pressed face sinks.</summary>
     public const float Sink = 0.6f;

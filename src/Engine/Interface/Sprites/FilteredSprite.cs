@@ -39,7 +39,7 @@ public sealed record FilteredSprite(Sprite Source, SpriteFilter Filter) : Sprite
     public override Edges Overhang(Vector2 size)
     {
         var blur = 3 * ShadowBlur * size.Y;
-        return Source.Overhang(size) + (Filter.HasFlag(SpriteFilter.Shadowed) ? new Edges(blur, blur, blur, blur + ShadowDrop * size.Y) : default);
+        return Source.Overhang(size) + (Has(SpriteFilter.Shadowed) ? new Edges(blur, blur, blur, blur + ShadowDrop * size.Y) : default);
     }
 
     public override float EndWidth(Vector2 size) => Source.EndWidth(size);
@@ -47,7 +47,7 @@ public sealed record FilteredSprite(Sprite Source, SpriteFilter Filter) : Sprite
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         using var recolouring = Recolouring();
-        using var shadow = Filter.HasFlag(SpriteFilter.Shadowed)
+        using var shadow = Has(SpriteFilter.Shadowed)
             ? SKImageFilter.CreateDropShadow(0, ShadowDrop * size.Y, ShadowBlur * size.Y, ShadowBlur * size.Y, _shadowColor)
             : null;
         using var layer = new SKPaint { ColorFilter = recolouring, ImageFilter = shadow };
@@ -56,8 +56,10 @@ public sealed record FilteredSprite(Sprite Source, SpriteFilter Filter) : Sprite
         canvas.RestoreToCount(saved);
     }
 
+    private bool Has(SpriteFilter filter) => (Filter & filter) != 0;
+
     private SKColorFilter? Recolouring() =>
-        Filter.HasFlag(SpriteFilter.Silhouette) ? SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn)
-        : Filter.HasFlag(SpriteFilter.Greyed) ? SKColorFilter.CreateColorMatrix(_greying)
+        Has(SpriteFilter.Silhouette) ? SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn)
+        : Has(SpriteFilter.Greyed) ? SKColorFilter.CreateColorMatrix(_greying)
         : null;
 }

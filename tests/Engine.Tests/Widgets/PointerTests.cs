@@ -1,0 +1,125 @@
+namespace Vantrel.Engine.Tests.Widgets;
+
+public sealed class PointerTests : CanvasFixture
+{
+    private readonly List<string> _taken = [];
+
+    public PointerTests()
+    {
+        var click = new ClickAction();
+        click.Performed.Bind(() => _taken.AddRange(Selection.Current == null ? ["board"] : []));
+        click.Enable();
+    }
+
+    private Button Button(Node node, string name, bool answersEscape = false) =>
+        node.Add(new Button { AnswersEscape = answersEscape }, button => button.Clicked.Bind(() => _taken.Add(name)));
+
+    [Fact]
+    public void A_tap_goes_to_the_topmost_catcher_and_through_plain_pictures_to_the_board()
+    {
+        Button(Box(Root), "low");
+        Button(Box(Root, x: 150), "high");
+        Button(Box(new Node("Behind").Add(new Canvas { Order = -1 }).Node, width: 800), "behind");
+        WholeView(Root).Add<Image>();
+
+        foreach (var x in (float[])[0, 75, 350, 500])
+            Tap(x);
+        Assert.Equal(["low", "high", "behind", "board"], _taken);
+    }
+
+    [Fact]
+    public void A_dialog_over_a_stopped_level_keeps_all_taps_until_it_is_gone_even_the_one_that_closes_it()
+    {
+        Clock.TimeScale = 0;
+        var dialog = WholeView(Root);
+        WholeView(dialog).Add<Blocker>();
+        var panel = Box(dialog, width: 600);
+        panel.Add(new Image { CatchesTaps = true });
+        panel.LocalScale = new Vector3(1, 1, 0);
+        Button(Box(panel), "close").Clicked.Bind(dialog.Destroy);
+
+        Tap(500);
+        Tap(250);
+        Tap();
+        Assert.Equal(["close"], _taken);
+        Tap();
+        Assert.Equal(["close", "board"], _taken);
+    }
+
+    [Theory]
+    [InlineData(false, true, new string[0])]
+    [InlineData(true, false, new[] { "board" })]
+    public void A_locked_group_swallows_the_tap_and_one_that_does_not_block_lets_it_fall(bool interactable, bool blocks, string[] expected)
+    {
+        Button(Box(WholeView(Root).Add(new Group { Interactable = interactable, BlocksTaps = blocks }).Node), "button");
+        Tap();
+        Assert.Equal(expected, _taken);
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_the_button_and_counts_once_a_frame()
+    {
+        Button(Box(Root), "buy");
+        Hand.Press(At(0, 0));
+        Hand.Release(At(300, 0));
+        Hand.Tap(new Vector2(-20, 400));
+        Host.Step();
+        Assert.Empty(_taken);
+
+        Hand.Tap(At(0, 0));
+        Tap();
+        Assert.Equal(["buy"], _taken);
+    }
+
+    [Fact]
+    public void Escape_presses_the_top_view_only_and_only_while_that_takes_taps()
+    {
+        Button(Box(Root, y: 800), "pause", answersEscape: true);
+        var dialog = WholeView(Root).Add(new Group { Interactable = false });
+        dialog.Node.Add<Blocker>();
+        var close = Button(Box(dialog.Node), "close", answersEscape: true);
+
+        foreach (var change in (Action[])[() => { }, () => dialog.Interactable = true, close.Node.Destroy, dialog.Node.Destroy])
+        {
+            change();
+            Hand.PressKey(Key.Escape);
+            Host.Step();
+        }
+        Assert.Equal(["close", "pause"], _taken);
+    }
+
+    [Fact]
+    public void Dragging_a_list_scrolls_it_clicks_nothing_and_springs_back_inside_its_ends()
+    {
+        var window = Box(Root, height: 400).Add<Clip>().Node;
+        var content = Box(window).Add(new StackLayout { FitsContent = true }).Node.Rect();
+        content.AnchorAt(content.Pivot = new Vector2(0.5f, 1));
+        var list = window.Add(new ScrollView { Content = content });
+        foreach (var name in (string[])["first", "second", "third"])
+            Button(Box(content.Node), name);
+        Host.Step();
+        Tap(y: -300);
+
+        Hand.Press(At(0, -150));
+        Hand.Move(At(0, -100));
+        Hand.Release(At(0, 190));
+        Host.Step(2);
+        Assert.Equal(0, list.NormalizedPosition.Y);
+        Tap(y: -100);
+        Assert.Equal(["board", "third"], _taken);
+    }
+
+    [Fact]
+    public void A_field_edits_whole_characters_up_to_its_limit_and_reports_the_end_once()
+    {
+        var field = Box(Root).Add(new TextInput { Label = Box(Root).Add<Text>(), CharacterLimit = 5 });
+        field.EditingEnded.Bind(_taken.Add);
+        Hand.Type("ignored");
+        Tap();
+        Hand.Type("a\n😀bcdef");
+        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Backspace, Key.Enter, Key.Backspace])
+            Hand.PressKey(key);
+        Host.Step();
+        Assert.Equal(["abc"], _taken);
+    }
+}
