@@ -7,7 +7,7 @@ public static class ArtCatalog
 {
     public static void Register()
     {
-        foreach (var drawing in Drawings.All)
+        foreach (var drawing in Drawings.All.Concat(Skins.All))
             Add(drawing.Name, drawing);
         Add("Pictures/Logo", new Logo());
         Add("Pictures/Rays", Ornaments.Rays);
@@ -15,11 +15,25 @@ public static class ArtCatalog
         Add("Pictures/Awning", Ornaments.Awning);
         Add("Pictures/Rosette", Ornaments.Rosette);
         Add("Pictures/Sparkle", Ornaments.Sparkle);
+        RegisterCompositions();
         Assets.Register("Glyphs/Digits", () => GlyphSets.Digits);
         Assets.Register("Glyphs/Combo", () => GlyphSets.Combo);
         Backgrounds.Register();
         if (!Host.Current.IsHeadless)
             Workers.Run(WarmUp).Detach();
+    }
+
+    private static void RegisterCompositions()
+    {
+        Add("Pictures/Crate", Compositions.Crate);
+        Add("Pictures/FullBar", Compositions.FullBar);
+        Add("Pictures/TimeUp", Compositions.TimeUp);
+        Add("Pictures/RaceOffer", Compositions.RaceOffer);
+        Add("Pictures/HouseStrip", HousePictures.Strip);
+        foreach (var (index, page) in HousePictures.Pages.Index())
+            Add($"Pictures/HouseAd{index + 1}", page);
+        foreach (var skin in new[] { "Star", "Level", "Gold", "Silver", "Bronze" })
+            Add($"Pictures/Chest/{skin}", Compositions.Chest(skin));
     }
 
     private static void Add(string address, Sprite sprite) => Assets.Register(address, () => sprite);
@@ -35,7 +49,7 @@ public static class ArtCatalog
         ];
         foreach (var sample in samples)
             scratch.Canvas.DrawSprite(sample, SKRect.Create(64, 64));
-        foreach (var drawing in Drawings.All)
+        foreach (var drawing in Drawings.All.Concat(Skins.All))
             drawing.Prepare();
     }
 }

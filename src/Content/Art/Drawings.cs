@@ -16,4 +16,6 @@ public static class Drawings
     /// <summary>For code that paints one picture into another, which may run on any thread.</summary>
     public static Sprite At(string address) =>
         _all.GetValueOrDefault(address) ?? throw new FileNotFoundException($"There is no drawing \"{Folder}/{address}{Extension}\".");
+
+    public static string Source(string address) => ContentFiles.Text($"{Folder}/{address}{Extension}");
 }
