@@ -9,7 +9,7 @@ public static class Ornaments
     private const float AwningHeight = 214;
 
     /// <summary>Twelve soft white rays, to be turned behind a reward.</summary>
-    public static Sprite Rays { get; } = new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f));
+    public static Sprite Rays { get; } = new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 1280 };
 
     public static Sprite Rosette { get; } = new PaintedSprite(new(168), PaintRosette);
 

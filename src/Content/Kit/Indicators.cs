@@ -70,8 +70,8 @@ public static class Indicators
             return new Tag(ground, ground.Node.Paragraph(text, width / 2, height / 2 - 4, width - 56, height - 44, 42).Tinted(Palette.Ink));
         }
 
-        /// <summary>A notice that starts unseen. Build it last, so that it lies on top.</summary>
-        public Toast Toast(string text, float x = 540, float y = 960)
+        /// <summary>A notice that starts unseen, by default above where dialogs stand. Build it last, so that it lies on top.</summary>
+        public Toast Toast(string text, float x = 540, float y = 330)
         {
             const float Height = 124;
             var ground = parent.Image(new CardShape(Tone.Night, 44, 8, Painting.Outline), x, y, 0, Height).Named("Toast");
@@ -93,7 +93,7 @@ public static class Indicators
         /// <summary>An empty ring. It gives the fill, whose <c>FillAmount</c> runs clockwise from the top; its parent is the whole ring.</summary>
         public Image Ring(float x, float y, float radius, Tone tone, float width = 15) =>
             parent.Image(RingShape.Trough(width), x, y, 2 * radius, 2 * radius).Named("Ring").Node
-                .Overlay("Fill").Add(new Image { Sprite = new RingShape(tone.Top, tone.Bottom, width), FillMethod = FillMethod.Radial, FillAmount = 0 });
+                .Overlay("Fill").Add(new RingFillImage(new RingShape(tone.Top, tone.Bottom, width)));
 
         /// <summary>The ring that turns while something loads.</summary>
         public Image TurningRing(float x, float y, float size = 160) =>

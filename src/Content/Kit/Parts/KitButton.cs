@@ -34,7 +34,7 @@ public sealed class KitButton(PlateShape? shape) : Button
         _look = skin.Add(new ButtonLook(this));
     }
 
-    public KitButton WithCaption(string text, float? size = null) => this.With(_ => Caption = Words(text, size ?? Height * 0.46f).Named("Caption"));
+    public KitButton WithCaption(string text, float? size = null) => this.With(_ => Caption = Words(text, size ?? Height * 0.45f).Named("Caption"));
 
     public KitButton WithIcon(string name, float? size = null, bool shadow = true) => this.With(_ => Icon = Row.Icon(name, 0, 0, size ?? Height * 0.63f, shadow));
 

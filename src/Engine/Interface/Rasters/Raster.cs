@@ -9,8 +9,6 @@ internal readonly record struct RasterKey(Sprite Sprite, Vector2 Size, float Sca
 /// <summary>A sprite as pixels. The texture exists at once and is painted before the frame is handed over.</summary>
 internal sealed class Raster
 {
-    private const int LargestSide = 4096;
-
     private readonly Vector2 _scale;
     private readonly Vector2 _origin;
 
@@ -19,7 +17,7 @@ internal sealed class Raster
         Key = key;
         var overhang = key.Tiles ? default : key.Sprite.Overhang(key.Size);
         var whole = key.Size + overhang.Total;
-        _scale = key.Tiles ? Ceiling(key.Size * key.Scale) / key.Size : new Vector2(Math.Min(key.Scale, (LargestSide - 2) / Math.Max(whole.X, whole.Y)));
+        _scale = key.Tiles ? Ceiling(key.Size * key.Scale) / key.Size : new Vector2(Math.Min(key.Scale, (key.Sprite.MostPixels - 2) / Math.Max(whole.X, whole.Y)));
 
         // The sprite's own corner falls on a whole pixel, so that straight edges come out sharp.
         _origin = Ceiling(new Vector2(overhang.Left, overhang.Top) * _scale);

@@ -12,7 +12,8 @@ internal sealed class SpriteView
 
     private Raster? _raster;
     private (Vector2 Size, float Scale) _lastSeen;
-    private int _steadyFrames;
+    private int _framesAtSize;
+    private int _framesAtScale;
 
     /// <summary>Null when nothing of the sprite can be seen. A caller that has measured the sprite passes its size.</summary>
     public SpriteQuad? Show(Sprite sprite, Area area, in Appearance appearance, Area clip, Vector2? measured = null)
@@ -35,20 +36,21 @@ internal sealed class SpriteView
 
     private void Choose(RasterKey wanted)
     {
-        var wasAtRest = _steadyFrames >= FramesToRest;
-        _steadyFrames = _lastSeen == (wanted.Size, wanted.Scale) ? Math.Min(_steadyFrames + 1, FramesToRest) : 0;
+        var sizeWasAtRest = _framesAtSize >= FramesToRest;
+        _framesAtSize = _lastSeen.Size == wanted.Size ? Math.Min(_framesAtSize + 1, FramesToRest) : 0;
+        _framesAtScale = _lastSeen.Scale == wanted.Scale ? Math.Min(_framesAtScale + 1, FramesToRest) : 0;
         _lastSeen = (wanted.Size, wanted.Scale);
         if (_raster?.Key == wanted)
             return;
 
-        // What has just appeared is mostly on its way to its own size, so that is the best guess.
+        // What is growing or shrinking is mostly on its way to its own size, so that is the best guess.
         var cache = RasterCache.Current;
-        var guess = wanted with { Scale = Quantised(CanvasMetrics.Current.PixelsPerUnit) };
-        if (_steadyFrames >= FramesToRest)
+        var guess = _framesAtScale >= FramesToRest ? wanted : wanted with { Scale = Quantised(CanvasMetrics.Current.PixelsPerUnit) };
+        if (Math.Min(_framesAtSize, _framesAtScale) >= FramesToRest)
             _raster = cache.Get(wanted);
         else if (cache.Find(wanted) is { } exact)
             _raster = exact;
-        else if (_raster == null || _raster.Key.Sprite != wanted.Sprite || (wasAtRest && _raster.Key.Size != wanted.Size) || IsFarTooSmall(wanted))
+        else if (_raster == null || _raster.Key.Sprite != wanted.Sprite || (sizeWasAtRest && _raster.Key.Size != wanted.Size) || IsFarTooSmall(wanted))
             _raster = cache.Get(guess);
     }
 

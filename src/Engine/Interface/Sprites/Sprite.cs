@@ -11,6 +11,9 @@ public abstract record Sprite
     /// <summary>The size the picture was made for. Zero for a shape that is painted at whatever size it is given.</summary>
     public virtual Vector2 Size => Vector2.Zero;
 
+    /// <summary>The longest side of its textures. A large, soft picture sets it lower and is stretched beyond that.</summary>
+    public int MostPixels { get; init; } = 4096;
+
     /// <summary>How far outline and shadow reach beyond a rectangle of this size.</summary>
     public virtual Edges Overhang(Vector2 size) => default;
 
