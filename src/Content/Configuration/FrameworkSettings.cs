@@ -1,0 +1,35 @@
+namespace Vantrel.Content.Configuration;
+
+/// <summary>The settings of the framework's kernel, modules and extensions, and the texts that configure experiments and log files.</summary>
+public static class FrameworkSettings
+{
+    private const LogLevel Problems = LogLevel.Warn | LogLevel.Error | LogLevel.Fatal;
+
+    public static void Register()
+    {
+        Register(() => new CoreSetting(), Problems);
+        Register(() => new RemoteConfigSetting(), Problems);
+        Register(() => new CoreEventSetting(), Problems);
+        Register(() => new UserValueEventSetting(), Problems);
+        // The sinks warn at every event that has to wait for their start.
+        Register(Analysis, Problems & ~LogLevel.Warn);
+        Assets.Register("ExperimentSettings", () => ContentFiles.Text("Configuration/ExperimentSettings.json"));
+        Assets.Register("LoggerFilter", () => ContentFiles.Text("Configuration/LoggerFilter.json"));
+    }
+
+    private static AnalysisSetting Analysis() => new()
+    {
+        AdjustSetting = new() { AppToken = "local" },
+        PrivacySetting = new() { PrivacyType = PrivacyType.AgreeOrRefused },
+    };
+
+    /// <summary>An internal build keeps the settings' own level, which is everything but debug lines.</summary>
+    private static void Register<T>(Func<T> create, LogLevel shippedLevel) where T : SerializeSetting =>
+        Assets.Register(SerializeSetting.AddressOf(typeof(T)), () =>
+        {
+            var setting = create();
+            if (!D.IsInnerDebug)
+                setting.LogLevel = shippedLevel;
+            return setting;
+        });
+}

@@ -1,0 +1,12 @@
+namespace Vantrel.Framework.Analytics;
+
+/// <summary>The settings of analytics, its sinks and the privacy texts.</summary>
+public sealed class AnalysisSetting : ModuleSetting
+{
+    public ServiceSetting? FirebaseSetting { get; set; } = new();
+    public ServiceSetting? FacebookSetting { get; set; } = new();
+    public PrivacySetting PrivacySetting { get; set; } = new();
+    public AdjustSetting AdjustSetting { get; set; } = new();
+    public List<ConfigKeyValue> PeriodicReportConfiguration { get; set; } = [];
+    public override bool IsValid => AdjustSetting.IsValid;
+}

@@ -1,0 +1,11 @@
+namespace Vantrel.Framework.Analytics;
+
+/// <summary>Facts that go with crash reports.</summary>
+[API]
+public interface ICrash
+{
+    event Action<CrashKey>? OnSetCrashKey;
+
+    void SetCrashKey(string key, string value);
+    void SetUserId(string identifier);
+}

@@ -1,0 +1,57 @@
+namespace Vantrel.Framework.Analytics.Sinks;
+
+/// <summary>Passes the module's attribution events on. It needs no queue: they wait for the module, which starts after this.</summary>
+internal sealed class AdjustService(AdjustSetting? setting, ILogger moduleLogger) : ServiceBase<AnalysisModule>
+{
+    public override ServiceSetting? ServiceSetting => setting;
+    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, "ADJUST", setting);
+
+    private static IAttributionSdk Sdk => Devices.Get<IAttributionSdk>(static () => new LocalAttributionSdk());
+
+    protected override void Init(AnalysisModule module)
+    {
+        Sdk.Start(new(setting!.AppToken, Checked(setting.AdjustEnvironment), Checked(setting.AdjustLogLevel), ReportAttribution));
+        module.OnTrackEvent += OnTrackEvent;
+        module.OnTrackTransaction += OnTrackTransaction;
+        module.OnTrackRevenueEvent += OnTrackRevenueEvent;
+        module.OnTrackAdjustAdRevenue += OnTrackAdRevenue;
+        SetStatus(ServiceStatus.Initialized);
+        PassPushToken().Detach();
+    }
+
+    private static T Checked<T>(T value) where T : struct, Enum => Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(typeof(T).Name);
+
+    private static async Task PassPushToken()
+    {
+        if (await FirebaseUtil.Init() == InitResult.Success && await Task.WhenAny(FirebaseUtil.Sdk.GetPushToken()) is { Exception: null, IsCanceled: false, Result: { } token })
+            Sdk.SetDeviceToken(token);
+    }
+
+    private void ReportAttribution(AdjustAttribution found) => Module.SendEvent(
+        "adjust_deeplink", ("network", found.Network), ("campaign", found.Campaign), ("adgroup", found.Adgroup),
+        ("creative", found.Creative), ("trackerName", found.TrackerName), ("trackerToken", found.TrackerToken));
+
+    private void OnTrackEvent(EventToken token)
+    {
+        Logger.Info($"TRACK_EVENT : {token}");
+        Sdk.TrackEvent(token.Token);
+    }
+
+    private void OnTrackTransaction(TrackedTransaction transaction)
+    {
+        Logger.Info($"TRACK_TRANSACTION : {transaction}");
+        Sdk.TrackEvent(transaction.EventToken, transaction.Revenue, transaction.Currency, transaction.TransactionId);
+    }
+
+    private void OnTrackRevenueEvent(RevenueEvent revenue)
+    {
+        Logger.Info($"TRACK_REVENUE_EVENT : {revenue}");
+        Sdk.TrackEvent(revenue.EventToken, revenue.Value, revenue.Currency);
+    }
+
+    private void OnTrackAdRevenue(AdjustAdRevenue adRevenue)
+    {
+        Sdk.TrackAdRevenue(adRevenue);
+        Logger.Debug("Track ad adRevenue by adjust!");
+    }
+}

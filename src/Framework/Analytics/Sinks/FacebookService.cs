@@ -1,0 +1,68 @@
+using System.Web;
+
+namespace Vantrel.Framework.Analytics.Sinks;
+
+/// <summary>The social network's sink. It takes no user properties, and reports the link through which the player came.</summary>
+internal sealed class FacebookService(ServiceSetting? setting, ILogger moduleLogger) : AnalysisServiceBase("FACEBOOK", setting, moduleLogger)
+{
+    public override AnalysisPlatform Platform => AnalysisPlatform.Facebook;
+
+    private static ISocialSdk Sdk => Devices.Get<ISocialSdk>(static () => new LocalSocialSdk());
+
+    protected override void Init(AnalysisModule module)
+    {
+        if (Sdk.IsInitialized)
+            OnSdkStarted();
+        else
+            Sdk.Init(OnSdkStarted, isGameShown => Clock.TimeScale = isGameShown ? 1 : 0);
+    }
+
+    private void OnSdkStarted()
+    {
+        if (Sdk.IsInitialized)
+            Sdk.ActivateApp();
+        SetStatus(Sdk.IsInitialized ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+    }
+
+    protected override void OnInitSucceed()
+    {
+        base.OnInitSucceed();
+        Sdk.FetchDeferredAppLink(ReportLink);
+    }
+
+    private void ReportLink(string? url, string? targetUrl)
+    {
+        Logger.Info("Fetch DeferredAppLink Data [Url]" + url);
+        Logger.Info("Fetch DeferredAppLink Data [TargetUrl]" + targetUrl);
+        if (!Uri.TryCreate(targetUrl, UriKind.Absolute, out var target) || target is not { Scheme: "analysis", Host: "authority" })
+            return;
+        var query = HttpUtility.ParseQueryString(target.Query);
+        Module.SendEvent("trafficsource", ("campaign", query["campaign"]), ("adset", query["adset"]), ("ad", query["ad"]));
+    }
+
+    protected override void OnSetUserProperty(UserProperty property) { }
+
+    // The network takes a map, so an event that repeats a key fails here. That must not keep it from the other sinks.
+    protected override void OnSendEvent(string eventName, IReadOnlyList<EventParameter> parameters) => Log.Guard(() =>
+    {
+        var values = parameters.ToDictionary(parameter => parameter.Key, parameter => parameter.Value);
+        var valueToSum = ValueToSum(eventName, values);
+        if (eventName == "fb_mobile_purchase")
+            Sdk.LogPurchase(valueToSum ?? 0, values.GetValueOrDefault("currency") as string, parameters);
+        else
+            Sdk.LogAppEvent(eventName, valueToSum, parameters);
+    });
+
+    private float? ValueToSum(string eventName, Dictionary<string, object> values)
+    {
+        float? valueToSum = null;
+        foreach (var key in (string[])["value", "valueToSum"])
+        {
+            if (values.GetValueOrDefault(key) is not double real)
+                continue;
+            valueToSum = (float)real;
+            Logger.Info($"The event[{eventName}] contains a parameter named {key}, valueToSum has been added");
+        }
+        return valueToSum;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vantrel.Framework.Experiments;
+
+/// <summary>The stored record of an experiment. A forced group outranks the one that the player was put in.</summary>
+public abstract class BasicExperiment : IExperiment
+{
+    [Stored("id")] public int Id { get; private set; }
+    [Stored("experimentName")] public string Name { get; private set; } = "";
+    [Stored("forceGroup")] private protected ExperimentGroup ForceGroup { get; set; }
+    [Stored("group")] private protected ExperimentGroup OriginGroup { get; set; }
+
+    public virtual ExperimentGroup Group => ForceGroup == ExperimentGroup.Invalidate ? OriginGroup : ForceGroup;
+    public virtual GroupSource GroupSource => ForceGroup == ExperimentGroup.Invalidate ? GroupSource.OriginGroup : GroupSource.ForceGroup;
+    public abstract ExperimentMode ExperimentMode { get; }
+    public abstract int GroupCount { get; }
+
+    public bool IsMatched(ExperimentGroup group) => group > 0 && (int)group <= GroupCount;
+
+    /// <summary>Returns whether that changed anything. <see cref="ExperimentGroup.Invalidate"/> lifts the force.</summary>
+    public bool SetForceGroup(ExperimentGroup newGroup)
+    {
+        if (newGroup == ForceGroup)
+            return false;
+        if (newGroup != ExperimentGroup.Invalidate && !IsMatched(newGroup))
+            throw new ArgumentException($"New group value [{newGroup}] exception.");
+        ForceGroup = newGroup;
+        return true;
+    }
+
+    /// <summary>Lifts a forced group for good, without a report.</summary>
+    public void ClearForceGroup()
+    {
+        if (SetForceGroup(ExperimentGroup.Invalidate))
+            Store().Detach();
+    }
+
+    private protected void Sync(BasicExperimentConfig config) => (Id, Name) = (config.Id, config.ExperimentName);
+
+    internal abstract Task Store();
+
+    /// <summary>Leaves the group and deletes the record.</summary>
+    internal virtual void Close() => OriginGroup = ForceGroup = ExperimentGroup.Invalidate;
+}

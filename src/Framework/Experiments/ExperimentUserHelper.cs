@@ -1,0 +1,25 @@
+namespace Vantrel.Framework.Experiments;
+
+/// <summary>Tells new players from those who came with an update.</summary>
+internal static class ExperimentUserHelper
+{
+    private const string LegacyVersionKey = "lib_first_install_ver";
+
+    private static readonly HostLocal<bool> _isNewByRecord = new(() => false);
+
+    public static async Task Install()
+    {
+        var archive = await Archives.GetArchiveAsync<IJsonArchive<LibraryMeta>>("exp_install_meta");
+        if (archive.MemoryValue is not { } meta)
+        {
+            archive.Value = meta = new(Prefs.Default.GetText(LegacyVersionKey, Machine.Current.Version));
+            await archive.Save();
+            Prefs.Default.Delete(LegacyVersionKey);
+        }
+        _isNewByRecord.Value = meta.InstallVersion == Machine.Current.Version;
+    }
+
+    public static bool IsNewUser() => UserProfile.IsNewInstallUser() && _isNewByRecord.Value;
+
+    private sealed record LibraryMeta([property: Stored("installVersion")] string InstallVersion);
+}

@@ -1,0 +1,5 @@
+namespace Vantrel.Framework.Kernel;
+
+/// <summary>Marks an interface under which the module that implements it can be resolved.</summary>
+[AttributeUsage(AttributeTargets.Interface)]
+public sealed class APIAttribute : Attribute;

@@ -1,0 +1,68 @@
+namespace Vantrel.Framework.Kernel;
+
+/// <summary>Maps a type to its one instance. It fills itself once, at the latest when it is first asked.</summary>
+public sealed class DContainer(FrameworkRegistry registry)
+{
+    private readonly Dictionary<Type, object> _instances = [];
+
+    public bool IsInitialized { get; private set; }
+
+    public object? Resolve(Type type)
+    {
+        AutoRegister();
+        if (!_instances.TryGetValue(type, out var instance))
+            D.Log("没有找到" + type.FullName, LogLevel.Warn);
+        return instance;
+    }
+
+    public void AutoRegister()
+    {
+        if (IsInitialized)
+            return;
+        // Set first: constructors look things up during the pass, and see what is there so far.
+        IsInitialized = true;
+        Array.ForEach(registry.Settings, RegisterSetting);
+        var modules = Array.ConvertAll(registry.Modules, create => create());
+        Array.ForEach(modules, RegisterModule);
+        foreach (IModule module in modules)
+            module.Init();
+        foreach (var create in registry.Extensions)
+            RegisterExtension(create());
+    }
+
+    private void RegisterSetting(Type type)
+    {
+        D.Log($"RegisterSetting : {type.FullName}", LogLevel.Debug);
+        if (SerializeSetting.LoadSetting(type) is { } setting)
+            _instances[type] = setting;
+        else
+            D.Log($"RegisterSetting : Not Found : {type.FullName}", LogLevel.Warn);
+    }
+
+    private void RegisterModule(ModuleBase module)
+    {
+        D.Log($"RegisterModule : {module}", LogLevel.Debug);
+        if (module.ModuleSetting is null)
+        {
+            D.Log($"RegisterModule : Continue : {module} : ModuleSetting Not Found", LogLevel.Debug);
+            return;
+        }
+        // The switch is only reported: the game cannot do without any of its modules.
+        if (!module.ModuleSetting.Enable)
+            D.Log($"RegisterModule : Continue : {module} : Module Disabled", LogLevel.Debug);
+        foreach (var api in module.GetType().GetInterfaces().Where(type => type.IsDefined(typeof(APIAttribute), inherit: false)))
+        {
+            D.Log($"RegisterAPI : {api.FullName}", LogLevel.Debug);
+            _instances[api] = module;
+        }
+    }
+
+    private void RegisterExtension(IExtension extension)
+    {
+        if (extension.ExtensionSetting is not { Enable: true })
+            return;
+        D.Log($"RegisterExtension : {extension.GetType().FullName}", LogLevel.Debug);
+        _instances[extension.GetType()] = extension;
+        extension.Init();
+    }
+}

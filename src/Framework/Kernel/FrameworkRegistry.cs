@@ -1,0 +1,10 @@
+namespace Vantrel.Framework.Kernel;
+
+/// <summary>Everything that the framework consists of, in the order in which it is set up.</summary>
+public sealed record FrameworkRegistry(Type[] Settings, Func<ModuleBase>[] Modules, Func<IExtension>[] Extensions)
+{
+    public static FrameworkRegistry Default { get; } = new(
+        Settings: [typeof(AnalysisSetting), typeof(RemoteConfigSetting), typeof(CoreEventSetting), typeof(UserValueEventSetting), typeof(CoreSetting)],
+        Modules: [() => new AnalysisModule(), () => new RemoteConfigModule()],
+        Extensions: [() => new CoreEventReporter(), () => new UserValueEventReporter()]);
+}

@@ -1,0 +1,50 @@
+namespace Vantrel.Framework.RemoteConfig;
+
+/// <summary>The backend as a source: it is given the defaults, fetches once and activates what came.</summary>
+internal sealed class FirebaseConfigService(RemoteConfigSetting? moduleSetting, ILogger moduleLogger) : RemoteConfigService(RemoteSource.Firebase)
+{
+    public override FetchSetting? ServiceSetting => moduleSetting?.FirebaseSetting;
+    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, "FIREBASE", moduleSetting?.FirebaseSetting);
+
+    private static IRemoteConfigSdk Sdk => Devices.Get<IRemoteConfigSdk>(static () => new LocalRemoteConfigSdk());
+
+    public override ConfigValue GetValue(string key) => Sdk.GetValue(key);
+
+    protected override async Task<FetchResult> Fetch(RemoteConfigSetting setting)
+    {
+        var isAvailable = await FirebaseUtil.Init() == InitResult.Success;
+        SetStatus(isAvailable ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+        if (!isAvailable)
+            return FetchResult.Failure;
+        await Sdk.SetDefaults(setting.DefaultTexts());
+        await FetchData(D.IsInnerDebug && setting.Debug ? TimeSpan.Zero : ServiceSetting!.CacheExpiration);
+        return Sdk.LastFetch.Status == FetchStatus.Success ? await Activate() : ReportFailure(Sdk.LastFetch);
+    }
+
+    private async Task FetchData(TimeSpan cacheExpiration)
+    {
+        Logger.Debug($"Fetching CacheExpiration {cacheExpiration}");
+        Logger.Info("Fetching data...");
+        var fetch = await Task.WhenAny(Sdk.Fetch(cacheExpiration));
+        Logger.Info(fetch.IsCanceled ? "Fetch canceled." : fetch.Exception is not null ? "Fetch encountered an error." : "Fetch completed successfully!");
+    }
+
+    private async Task<FetchResult> Activate()
+    {
+        await Task.WhenAny(Sdk.Activate());
+        Logger.Info($"Remote data loaded and ready (last fetch time {Sdk.LastFetch.FetchTime}).");
+        LogValues(Sdk.Keys);
+        return FetchResult.Success;
+    }
+
+    private FetchResult ReportFailure(FetchInfo fetch)
+    {
+        if (fetch.Status == FetchStatus.Pending)
+            Logger.Info("Latest Fetch call still pending.");
+        else if (fetch.Reason == FetchFailureReason.Throttled)
+            Logger.Info($"Fetch throttled until {fetch.ThrottledEndTime}");
+        else if (fetch.Reason == FetchFailureReason.Error)
+            Logger.Info("Fetch failed for unknown reason");
+        return FetchResult.Failure;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vantrel.Framework.Sdks;
+
+/// <summary>The service that tells which campaign brought a player, and what that player brought in.</summary>
+public interface IAttributionSdk
+{
+    void Start(AdjustConfig config);
+    void TrackEvent(string token, double? revenue = null, string? currency = null, string? transactionId = null);
+    void TrackAdRevenue(AdjustAdRevenue adRevenue);
+    void SetDeviceToken(string token);
+}
+
+public sealed record AdjustConfig(string AppToken, AdjustEnvironment Environment, AdjustLogLevel LogLevel, Action<AdjustAttribution> AttributionChanged)
+{
+    public bool AllowSuppressLogLevel => LogLevel == AdjustLogLevel.Suppress;
+}
+
+public sealed record AdjustAttribution(string? Network, string? Campaign, string? Adgroup, string? Creative, string? TrackerName, string? TrackerToken);

@@ -1,0 +1,12 @@
+namespace Vantrel.Game.Tracking.RemoteEvents;
+
+/// <summary>A remote value that is copied into a file of its key's name at every start, where a feature reads it later.</summary>
+public sealed class BaseEvent
+{
+    [Stored("key")] public string Key { get; init; } = "";
+    [Stored("defalutValue")] public string DefaultValue { get; init; } = "";
+    [Stored("value")] public string Value { get; private set; } = "";
+
+    public void GetConfigValue(IRemoteConfig? remoteConfig) =>
+        Value = (remoteConfig?.GetValue(Key) is { Source: not ValueSource.None } found ? found.StringValue : DefaultValue).Trim();
+}
