@@ -1,3 +1,4 @@
+using Vantrel.Content.Configuration;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
@@ -16,6 +17,7 @@ public static class ContentCatalog
         ItemTemplates.Register();
         ModelTemplates.Register();
         DataTables.Register();
+        FrameworkSettings.Register();
         EffectCatalog.Register();
         SoundCatalog.Register();
     }

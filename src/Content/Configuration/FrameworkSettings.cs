@@ -1,3 +1,11 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.CoreEvents;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.UserValue;
+
 namespace Vantrel.Content.Configuration;
 
 /// <summary>The settings of the framework's kernel, modules and extensions, and the texts that configure experiments and log files.</summary>

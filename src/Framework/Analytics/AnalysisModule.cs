@@ -1,3 +1,10 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Analytics.Sinks;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.Analytics;
 
 /// <summary>
@@ -64,6 +71,8 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
     public IAnalysisCondition CreateCondition(Func<AnalysisPlatform, bool>? filter) => filter is null ? this : new DynamicCondition(this, filter);
 
     public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) => Send(null, eventName, isSensitivity, parameters);
+
+    public void SendEvent(string eventName, params EventParameter[] parameters) => Send(null, eventName, false, parameters);
 
     private void Send(Func<AnalysisPlatform, bool>? filter, string eventName, bool isSensitivity, EventParameter[] parameters) => WhenReady(() =>
     {

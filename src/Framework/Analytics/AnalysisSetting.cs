@@ -1,3 +1,7 @@
+using Vantrel.Framework.Analytics.Sinks;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
+
 namespace Vantrel.Framework.Analytics;
 
 /// <summary>The settings of analytics, its sinks and the privacy texts.</summary>

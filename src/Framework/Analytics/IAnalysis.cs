@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Analytics;
 
 public enum AnalysisPlatform { Firebase = 1, Facebook }
@@ -6,6 +9,9 @@ public enum AnalysisPlatform { Firebase = 1, Facebook }
 public interface IAnalysisCondition
 {
     void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters);
+
+    /// <summary>Sends an event that is not sensitive.</summary>
+    void SendEvent(string eventName, params EventParameter[] parameters) => SendEvent(eventName, false, parameters);
 
     void SetUserProperty(string key, string value);
 }
@@ -21,11 +27,4 @@ public interface IAnalysis : IAnalysisCondition
 
     /// <summary>A sender that reaches only the platforms which the filter accepts.</summary>
     IAnalysisCondition CreateCondition(Func<AnalysisPlatform, bool>? filter);
-}
-
-public static class AnalysisExtension
-{
-    /// <summary>Sends an event that is not sensitive.</summary>
-    public static void SendEvent(this IAnalysisCondition analysis, string eventName, params EventParameter[] parameters) =>
-        analysis.SendEvent(eventName, false, parameters);
 }

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Analytics;
 
 /// <summary>Reports to the attribution service. Calls made before analytics has started go out afterwards, in order.</summary>

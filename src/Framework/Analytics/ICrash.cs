@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Analytics;
 
 /// <summary>Facts that go with crash reports.</summary>

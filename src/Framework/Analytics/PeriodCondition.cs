@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+
 namespace Vantrel.Framework.Analytics;
 
 public enum TickType { FirstOpenTime, FirstInstallTime, LastUpdateTime, FirstSendTime }

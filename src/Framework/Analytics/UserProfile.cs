@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
 
 namespace Vantrel.Framework.Analytics;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.CoreEvents;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.CoreEvents;
 
 /// <summary>The state of one core event on this machine: its counts, and the firings that wait for the reporting window.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.CoreEvents;
 
 /// <summary>The state of all core events on this machine.</summary>

@@ -1,4 +1,9 @@
 using System.Text.Json;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.CoreEvents;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.CoreEvents;
 
 /// <summary>Where the core events' conditions come from, and the files in which they and their counts are kept.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>Puts the player into one group of each experiment, keeps that across runs, and reports the groups to analytics.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Framework.Analytics;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>Tells new players from those who came with an update.</summary>

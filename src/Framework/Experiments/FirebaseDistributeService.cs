@@ -1,4 +1,7 @@
 using System.Text.Json;
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Framework.RemoteConfig;
 
 namespace Vantrel.Framework.Experiments;
 

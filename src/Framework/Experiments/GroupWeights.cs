@@ -8,7 +8,7 @@ public static class GroupWeights
     {
         if (weights.Length == 0)
             throw new ArgumentException("Weights array can't be null or empty.");
-        var left = Rng.Range(0, Math.Max(0, weights.Sum() - 1));
+        var left = Rng.Index(weights.Sum());
         for (var index = 0; index < weights.Length; index++)
             if ((left -= weights[index]) < 0)
                 return (ExperimentGroup)(index + 1);

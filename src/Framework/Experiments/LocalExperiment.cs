@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>An experiment whose group is drawn once, by weights. A remotely distributed group outranks all others, for one run.</summary>

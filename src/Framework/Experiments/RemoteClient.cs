@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>The experiments' view of remote configuration.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>An experiment whose group is the variant that equals the current remote values. It is stored for runs without those.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The framework's own node, which outlives every scene. Its creation starts the framework.</summary>

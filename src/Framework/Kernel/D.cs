@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The door to the framework: its modules by their public interfaces, and its settings by their classes.</summary>

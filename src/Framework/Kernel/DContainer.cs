@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>Maps a type to its one instance. It fills itself once, at the latest when it is first asked.</summary>

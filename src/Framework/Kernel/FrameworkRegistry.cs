@@ -1,3 +1,8 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.CoreEvents;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.UserValue;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>Everything that the framework consists of, in the order in which it is set up.</summary>

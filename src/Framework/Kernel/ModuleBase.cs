@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 public enum ModuleStatus { Uninitialized, Initialized, InitializeFailed }

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The settings of a part of the framework, found under "Settings/" and the name of their class.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The settings of one service, kept inside those of its module.</summary>

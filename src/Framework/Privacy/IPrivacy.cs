@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Privacy;
 
 public enum PrivacyAgreementType { TermsOfService, PrivacyPolicy }

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Privacy;
 
 /// <summary>Keeps the player's answer, and the one panel through which it can be given.</summary>

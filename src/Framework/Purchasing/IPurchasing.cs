@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Purchasing;
 
 // INTERIM: the purchasing module's owner completes this and adds PurchasingSetting and the module to FrameworkRegistry.

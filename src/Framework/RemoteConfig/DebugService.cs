@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>Serves the defaults alone, while the module's debug switch is on.</summary>

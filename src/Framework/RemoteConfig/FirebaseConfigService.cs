@@ -1,3 +1,8 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>The backend as a source: it is given the defaults, fetches once and activates what came.</summary>

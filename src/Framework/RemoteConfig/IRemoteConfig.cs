@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.RemoteConfig;
 
 public enum RemoteSource { Debug, Firebase }

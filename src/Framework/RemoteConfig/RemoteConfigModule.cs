@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>Serves remote values through one service for each source. It is ready before any of them has fetched.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>One source of configured values. Its fetch always gets a result, however its start goes.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantrel.Framework.Kernel;
 
 namespace Vantrel.Framework.RemoteConfig;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Reporting;
 
 /// <summary>The logger of the kernel, a module or an extension. It writes to the engine's log.</summary>

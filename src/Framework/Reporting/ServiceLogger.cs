@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Reporting;
 
 /// <summary>The logger of a service. A line passes its level first and then that of the module's logger.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Analytics.Sinks;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The service that tells which campaign brought a player, and what that player brought in.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.RemoteConfig;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The backend's remote configuration.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The social network's app events.</summary>

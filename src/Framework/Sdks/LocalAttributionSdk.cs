@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>An attribution service that writes what it is told into the <see cref="AnalyticsFile"/> and knows of no campaign.</summary>

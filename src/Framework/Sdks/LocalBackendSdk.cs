@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>A backend that is always there and writes what it is told into the <see cref="AnalyticsFile"/>.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Vantrel.Framework.RemoteConfig;
 
 namespace Vantrel.Framework.Sdks;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>A social network that writes what it is told into the <see cref="AnalyticsFile"/>. It has no pages and no links.</summary>

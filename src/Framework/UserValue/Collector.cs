@@ -1,3 +1,5 @@
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>One sum of revenue with its conditions. Every change is saved at once.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>The revenues above which a single impression sends an event, by format and for any format.</summary>
@@ -19,7 +22,7 @@ internal sealed class ECpmCollector(string path, ECpmCondition condition, Outlet
         // Test ads pay next to nothing, so an internal build makes up a revenue that can reach the thresholds.
         if (D.IsInnerDebug)
         {
-            revenue = Rng.Range(0.01f, 1f);
+            revenue = Rng.Float(0.01f, 1f);
             outlets.Logger.Info($" eCPM : AdFormat:{adFormat}, [Debug]Revenue:{revenue}");
         }
         var record = _file.Data;

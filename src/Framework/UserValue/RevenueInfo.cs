@@ -1,3 +1,6 @@
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>The running sum of one condition, and the values that wait for its report window or its activation.</summary>

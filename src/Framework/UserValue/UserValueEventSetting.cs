@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>The remote keys and the files of the four revenue counters.</summary>

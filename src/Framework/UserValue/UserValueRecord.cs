@@ -1,3 +1,5 @@
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>The stored state of one sum of revenue: an entry for each condition that it has ever had.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Sdks;
+
 namespace Vantrel.Framework.Utilities;
 
 /// <summary>The one start of the backend, which several services wait for.</summary>

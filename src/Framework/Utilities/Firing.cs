@@ -11,7 +11,7 @@ internal static class Firing
     {
         for (var shot = 0; shot < MathF.Floor(rate); shot++)
             send();
-        if (rate % 1 > 0 && rate % 1 > Rng.Range(0f, 1f))
+        if (rate % 1 > 0 && rate % 1 > Rng.Value)
             send();
     }
 }

@@ -1,3 +1,7 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Utilities;
 
 /// <summary>Where an extension sends what it derives from other events.</summary>

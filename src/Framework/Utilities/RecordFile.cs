@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Utilities;
 
 /// <summary>A record of the framework in its JSON file, traced in the kernel's log.</summary>

@@ -1,4 +1,6 @@
 using R3;
+using Vantrel.Framework.Kernel;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Tracking;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Experiments;
+
 namespace Vantrel.Game.Tracking;
 
 /// <summary>The game's questions about its experiments. One that is not open counts as group A, the unchanged game.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Game.Tracking;
 
 /// <summary>A prop's name in events.</summary>

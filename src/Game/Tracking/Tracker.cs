@@ -1,5 +1,9 @@
 using System.Globalization;
 using R3;
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Tracking;
 
@@ -52,12 +56,12 @@ public static class Tracker
     /// <summary>An item's name in events. Like the conversions below, it leaves a name that it does not know as it is.</summary>
     public static string ConvertProps(string name) => name switch
     {
-        "GoldCoins" => "coin",
-        "Magnifier" => "hint",
-        "Agitator" => "shuffle",
-        "Magnet" => "ufo",
-        "Stopwatch" => "extra_time",
-        "BoxAdder" => "box_adder",
+        ItemNames.GoldCoins => "coin",
+        ItemNames.Magnifier => "hint",
+        ItemNames.Agitator => "shuffle",
+        ItemNames.Magnet => "ufo",
+        ItemNames.Stopwatch => "extra_time",
+        ItemNames.BoxAdder => "box_adder",
         _ => name,
     };
 

@@ -1,17 +1,31 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rewards;
+
 namespace Vantrel.Game.Tracking;
 
 /// <summary>The events for rewards, props and gold that many screens send.</summary>
 public static class TrackerMixin
 {
-    public static void TrackItemReward(string itemName, int count, string? chestName) => TrackGetRewards([(itemName, count)], chestName);
+    public static void TrackItemReward(string itemName, int count, string? chestName) => TrackGetRewards([new(itemName, count)], chestName);
 
     /// <summary>The six usual kinds are always named; a later reward of a kind replaces an earlier one.</summary>
-    public static void TrackGetRewards(IEnumerable<(string ItemName, int Count)> rewards, string? chestName)
+    public static void TrackGetRewards(IEnumerable<Items.Reward> rewards, string? chestName)
     {
         var counts = new OrderedDictionary<string, int> { ["coin"] = 0, ["ufo"] = 0, ["extra_time"] = 0, ["hint"] = 0, ["shuffle"] = 0, ["box_adder"] = 0 };
         foreach (var (itemName, count) in rewards)
             counts[Tracker.ConvertProps(itemName)] = count;
         Tracker.SendEvent("on_get_rewards", [.. counts.Select(entry => new EventParameter(entry.Key, entry.Value)), ("which", Tracker.ConvertChestName(chestName))]);
+    }
+
+    /// <summary>For a prop that the player went and got, and that is not yet in the count shown.</summary>
+    public static void SendToolGetEvent(int amount, string name, SceneForGetPropsAndGold scene)
+    {
+        if (ToolNameOf(name) is null)
+            return;
+        Exp16DataTool.Instance.RecordPropActivelyObtain(Tracker.CurrentLevel(), scene);
+        SendToolGetEvent(amount, name, scene, amount + ReactStore.Store.Instance.Player.MatchProps(name).Count.Value);
     }
 
     public static void SendToolGetEvent(int amount, string? name, SceneForGetPropsAndGold scene, int currentCount)
@@ -23,11 +37,11 @@ public static class TrackerMixin
     /// <summary>Null for an item that is no prop.</summary>
     public static NameForProps? ToolNameOf(string? itemName) => itemName switch
     {
-        "Magnet" => NameForProps.BoosterUFO,
-        "Magnifier" => NameForProps.Hint,
-        "Agitator" => NameForProps.Shuffle,
-        "Stopwatch" => NameForProps.BoosterExtraTime,
-        "BoxAdder" => NameForProps.BoxAdder,
+        ItemNames.Magnet => NameForProps.BoosterUFO,
+        ItemNames.Magnifier => NameForProps.Hint,
+        ItemNames.Agitator => NameForProps.Shuffle,
+        ItemNames.Stopwatch => NameForProps.BoosterExtraTime,
+        ItemNames.BoxAdder => NameForProps.BoxAdder,
         _ => null,
     };
 

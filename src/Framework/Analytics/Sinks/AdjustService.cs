@@ -1,3 +1,9 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>Passes the module's attribution events on. It needs no queue: they wait for the module, which starts after this.</summary>

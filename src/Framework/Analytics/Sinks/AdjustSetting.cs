@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Framework.Analytics.Sinks;
 
 public enum AdjustLogLevel { Verbose = 1, Debug, Info, Warn, Error, Assert, Suppress }

@@ -1,3 +1,7 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>

@@ -1,4 +1,8 @@
 using System.Web;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 

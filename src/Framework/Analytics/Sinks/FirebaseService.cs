@@ -1,3 +1,9 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>The backend's sink. It also takes the crash reports' facts, and reports the install referrer.</summary>

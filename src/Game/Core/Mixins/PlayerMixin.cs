@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Core.Mixins;
 
@@ -55,7 +56,7 @@ public sealed class PlayerMixin(Store store)
         store.Player.ConsumeItem(ItemNames.GoldCoins, purchase.TargetPrice);
         store.Player.AddItem(purchase.Name, purchase.PurchaseQuantity);
         commit();
-        // INTERIM: TrackerMixin.SendToolGetEvent(purchase.PurchaseQuantity, purchase.Name, SceneForGetPropsAndGold.gold);
+        TrackerMixin.SendToolGetEvent(purchase.PurchaseQuantity, purchase.Name, SceneForGetPropsAndGold.gold);
     });
 
     /// <summary>Takes the chosen boosters from the stock. True when any was chosen, whether or not the player had it.</summary>

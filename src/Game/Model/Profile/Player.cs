@@ -1,7 +1,7 @@
+using Vantrel.Framework.Analytics;
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Rules;
-using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Model.Profile;
 

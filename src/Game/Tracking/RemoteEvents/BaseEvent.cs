@@ -1,3 +1,5 @@
+using Vantrel.Framework.RemoteConfig;
+
 namespace Vantrel.Game.Tracking.RemoteEvents;
 
 /// <summary>A remote value that is copied into a file of its key's name at every start, where a feature reads it later.</summary>

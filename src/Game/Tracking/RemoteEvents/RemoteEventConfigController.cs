@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+
 namespace Vantrel.Game.Tracking.RemoteEvents;
 
 /// <summary>Writes each of its events with the value that remote configuration holds when the game starts.</summary>
