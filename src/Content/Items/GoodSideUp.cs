@@ -7,6 +7,7 @@ namespace Vantrel.Content.Items;
 internal sealed class GoodSideUp(Body body) : Component
 {
     private const float SlowestSpeed = 0.8f;
+    private const float MostAskew = MathF.PI * 0.4f;
 
     /// <summary>Radians a second for each radian that the item is off.</summary>
     private const float Eagerness = 6;
@@ -20,6 +21,14 @@ internal sealed class GoodSideUp(Body body) : Component
         var face = Vector3.Transform(-Vector3.UnitZ, Node.Rotation);
         var off = MathF.Acos(Math.Clamp(face.Y, -1, 1));
         var wanted = Vector3.Cross(face, Vector3.UnitY).Normalized() * off * Eagerness;
-        body.AngularVelocity = Vector3.Lerp(body.AngularVelocity, wanted with { Y = body.AngularVelocity.Y }, Grip);
+        body.AngularVelocity = Vector3.Lerp(body.AngularVelocity, wanted with { Y = WantedTwist() }, Grip);
+    }
+
+    /// <summary>An item may lie askew on the screen, but one that stands on its head is slow to name.</summary>
+    private float WantedTwist()
+    {
+        var top = Vector3.Transform(Vector3.UnitY, Node.Rotation);
+        var askew = MathF.Atan2(top.X, top.Z);
+        return (Math.Clamp(askew, -MostAskew, MostAskew) - askew) * Eagerness;
     }
 }

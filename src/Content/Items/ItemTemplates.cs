@@ -1,3 +1,4 @@
+using Vantrel.Content.Effects;
 using Vantrel.Content.Items.Sculpting;
 using Vantrel.Content.Items.Storing;
 using Vantrel.Content.Models;
@@ -39,7 +40,6 @@ internal static class ItemTemplates
         root.Add(new MeshRenderer { Mesh = Castings.Get(kind, kind.Triangles).Mesh });
         root.Add(new SphereCollider { Radius = MagicBall.Radius });
         root.Add(new GoodSideUp(root.Add<Body>()));
-        // INTERIM: the effect "MainParticle" in kind.Colour goes here.
-        new Node("edge", new Node("MainParticle", root)).SetActive(false);
+        root.AddEffect("Effects/MainParticle", color: kind.Colour).Node.AddEffect("Effects/edge", active: false);
     }
 }

@@ -14,9 +14,9 @@ internal static class Fireball
         .Paint(new Ink(0xFFA51E, 1), Ball(0.98))
         .Paint(new Ink(0xFFE65A, 1), Ball(0.8)));
 
-    private static readonly Piece _core = new(nameof(Fireball), "Core", Scale, 300, () => new Figure()
+    private static readonly Piece _core = new(nameof(Fireball), "Core", Scale, 500, () => new Figure()
         .Add(new Ink(0x5E1410, 1), Ball(0.5))
-        .Paint(new Ink(0xE8401A, 1), Stroke(0.04, (-0.5, 0.2), (-0.1, 0.05), (0.1, 0.25), (0.2, -0.15), (0.5, -0.25))));
+        .Paint(new Ink(0xE8401A, 1), Stroke(0.035, (0, 0), (0.1, 0.18), (-0.04, 0.32), (0.08, 0.55)).Spokes(3)));
 
     public static Piece[] Pieces => [_flame, _core];
 

@@ -14,10 +14,10 @@ internal static class WizardHat
 {
     private const float Scale = 2.1f, LeanDegrees = 16;
 
-    private static readonly Piece _hat = new(nameof(WizardHat), "Hat", Scale, 2500, () => new Figure()
-        .Add(new Ink(0xCFCFD8, 0.5f).Fade(0xFFFFFF, -0.2, 0.9), Join(0.1, Crown(), Can(1.02, 0.06, 0.055).Bend(point => 0.04 * point.Wave(3) * point.FromAxis()))));
+    private static readonly Piece _hat = new(nameof(WizardHat), "Hat", Scale, 3500, () => new Figure()
+        .Add(new Ink(0xCFCFD8, 0.5f).Fade(0xFFFFFF, -0.2, 0.9), Join(0.1, Crown(), Can(1.02, 0.07, 0.07).Bend(point => 0.04 * point.Wave(3) * point.FromAxis()))));
 
-    private static readonly Piece _band = new(nameof(WizardHat), "Band", Scale, 1500, () => new Figure()
+    private static readonly Piece _band = new(nameof(WizardHat), "Band", Scale, 2500, () => new Figure()
         .Add(Gold, Crown().Puff(0.04).Keep(0.04, Band(0.22, 0.12)))
         .Add(Red.Glazed, Egg(0.13, 0.15, 0.08).Move(0, 0.22, 0.58))
         .Add(Cream, Cushion(0.06, 0.08, Star(4, 0.15, 0.06)).Turn(-14).At((-0.15, 0.62, 0.42), (0.14, 0.94, 0.33))));
@@ -25,7 +25,7 @@ internal static class WizardHat
     private static readonly Piece _wand = new(nameof(WizardHat), "Wand", Scale, 300, () => new Figure()
         .Add(0xFFFFFF, Pill((0, -0.15, 0), (0, 1, 0), 0.065, 0.045)));
 
-    private static readonly Piece _star = new(nameof(WizardHat), "Star", Scale * 0.22f, 400, () => new Figure()
+    private static readonly Piece _star = new(nameof(WizardHat), "Star", Scale * 0.22f, 600, () => new Figure()
         .Add(Gold, Cushion(0.34, 0.5, Loop(Star(5, 1.05, 0.58)))));
 
     /// <summary>Where the stars of the three levels hang at the tip, in the star's own units.</summary>

@@ -13,7 +13,7 @@ internal sealed class Shield : Recipe
     {
         (double, double)[] outline = Symmetric([(0, 1), (0.4, 0.84), .. Smooth((0.84, 0.82), (0.82, 0.1), (0.52, -0.6), (0, -1.08))])[..^1];
         return new Figure()
-            .Add(Gold, Slab(0.16, 0.1, outline).Bow(point => -0.22 * point.X * point.X))
+            .Add(Gold, Slab(0.2, 0.1, outline).Bow(point => -0.22 * point.X * point.X))
             .Paint(Red.Satin, Stencil(outline).Puff(-0.15))
             .Paint(White, All(Stripe(0, 0.13), Band(0.2, 0.13)).Within(Stencil(outline).Puff(-0.15)))
             .Sized(0.9);

@@ -7,14 +7,15 @@ internal static class Drafter
 {
     private const float FinestCell = 0.025f, CoarsestCell = 0.065f, CellsAcross = 16, SunkDepth = 0.02f;
 
-    public static Draft Draw(Figure figure)
+    /// <summary>A fineness of 2 halves the cells of the grid.</summary>
+    public static Draft Draw(Figure figure, float fineness)
     {
         var whole = new Draft();
         var everything = Solids.All([.. figure.Parts.Select(part => part.Shape)]);
         foreach (var part in figure.Parts)
         {
             var others = Solids.All([_ => 1, .. figure.Parts.Where(other => other != part).Select(other => other.Shape)]);
-            Append(whole, part.Facets is { } planes ? FacetCutter.Cut(planes, part.Coats.Count) : Draw(part, others));
+            Append(whole, part.Facets is { } planes ? FacetCutter.Cut(planes, part.Coats.Count) : Draw(part, others, fineness));
             whole.Inks.AddRange(part.Coats.Select(coat => coat.Ink));
             // The few corners of a faceted part would spread their shade over whole facets.
             for (var i = whole.Openness.Count; i < whole.Points.Count; i++)
@@ -23,10 +24,10 @@ internal static class Drafter
         return whole;
     }
 
-    private static Draft Draw(Part part, Shape others)
+    private static Draft Draw(Part part, Shape others, float fineness)
     {
         var extent = new Extent(part.Shape);
-        var cell = Math.Clamp(MathF.Min(extent.Longest / CellsAcross, extent.Depth * 0.8f), FinestCell, CoarsestCell);
+        var cell = Math.Clamp(MathF.Min(extent.Longest / CellsAcross, extent.Depth * 0.8f), FinestCell, CoarsestCell) / fineness;
         var draft = SurfaceNet.Of(part.Shape, extent, cell);
         var sunk = draft.Points.ConvertAll(point => others(point) < -SunkDepth);
         draft.Faces.RemoveAll(face => sunk[face.A] && sunk[face.B] && sunk[face.C]);

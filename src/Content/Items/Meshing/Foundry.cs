@@ -9,11 +9,12 @@ internal static class Foundry
     private const float ItemScale = 0.57f;
 
     private const float LongestItem = 1.55f;
+    private const float CloseUpFineness = 1.5f;
 
     public static Casting Cast(Recipe recipe, int mostTriangles)
     {
         var figure = recipe.Sculpt();
-        var draft = Drafter.Draw(figure);
+        var draft = Drafter.Draw(figure, mostTriangles > Recipe.PileTriangles ? CloseUpFineness : 1);
         var faces = Simplifier.Thin(draft, mostTriangles);
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
         var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));

@@ -8,7 +8,7 @@ namespace Vantrel.Content.Items.Meshing;
 /// </summary>
 internal sealed class Simplifier
 {
-    private const double FirstLimit = 6e-8, Unnoticed = 2.5e-6, LastLimit = 1;
+    private const double FirstLimit = 1e-8, LastLimit = 1;
 
     private readonly Vector3[] _points, _normals;
     private readonly Face[] _faces;
@@ -35,10 +35,10 @@ internal sealed class Simplifier
     public static List<Face> Thin(Draft draft, int mostFaces)
     {
         var simplifier = new Simplifier(draft);
-        for (var limit = FirstLimit; limit < LastLimit && (limit < Unnoticed || simplifier._faceCount > mostFaces);)
+        for (var limit = FirstLimit; limit < LastLimit && simplifier._faceCount > mostFaces;)
         {
-            simplifier.Sweep(limit, limit < Unnoticed ? 0 : mostFaces);
-            limit *= simplifier._faceCount > 2 * mostFaces ? 1.6 : 1.2;
+            simplifier.Sweep(limit, mostFaces);
+            limit *= simplifier._faceCount > 2 * mostFaces ? 1.7 : 1.2;
         }
         return [.. simplifier._facesAt.SelectMany(faces => faces).Distinct().Order().Select(face => simplifier._faces[face])];
     }

@@ -1,0 +1,79 @@
+using Vantrel.Content.Items.Meshing;
+using Vantrel.Content.Items.Sculpting;
+using Vantrel.Content.Items.Storing;
+
+namespace Vantrel.Play.Tests.Items;
+
+public sealed class CastingCacheTests : IDisposable
+{
+    private const int Triangles = 100;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("vantrel-meshes-").FullName;
+    private readonly Pebble _pebble = new();
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void ALaterRunReadsTheSameCastingWithoutSculpting()
+    {
+        Casting made = Get(), read = Get();
+
+        Assert.Equal(1, _pebble.TimesSculpted);
+        Assert.Equal(made.Mesh.Vertices, read.Mesh.Vertices);
+        Assert.Equal(made.Mesh.Triangles, read.Mesh.Triangles);
+        Assert.Equal(made.Hulls, read.Hulls);
+    }
+
+    [Fact]
+    public void AChangedSourceIsCastAnew()
+    {
+        Get();
+        _pebble.File = "Pear";
+        Get();
+
+        Assert.Equal(2, _pebble.TimesSculpted);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(500)]
+    [InlineData(int.MaxValue)]
+    public void ADamagedFileIsMadeAnewAndReplaced(int bytesLeft)
+    {
+        var sound = Get();
+        var path = Assert.Single(Directory.GetFiles(_folder));
+        var bytes = File.ReadAllBytes(path);
+        bytes[40] ^= 1;
+        File.WriteAllBytes(path, [.. bytes.Take(bytesLeft)]);
+
+        Assert.Equal(sound.Mesh.Vertices, Get().Mesh.Vertices);
+        Get();
+        Assert.Equal(2, _pebble.TimesSculpted);
+    }
+
+    [Fact]
+    public void AFolderThatCannotBeWrittenStillGivesTheCasting()
+    {
+        var blocked = Path.Combine(_folder, "a file");
+        File.WriteAllText(blocked, "");
+
+        Assert.NotEmpty(new CastingCache(blocked).Get(_pebble, Triangles).Mesh.Triangles);
+    }
+
+    private Casting Get() => new CastingCache(_folder).Get(_pebble, Triangles);
+
+    private sealed class Pebble : Recipe
+    {
+        public int TimesSculpted { get; private set; }
+
+        public string File { get; set; } = "Apple";
+
+        public override string SourceFile => File;
+
+        public override Figure Sculpt()
+        {
+            TimesSculpted++;
+            return new Figure().Add(Inks.Grey, Solids.Ball(0.3));
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Vantrel.Content;
+using Vantrel.Content.Items;
+using Vantrel.Content.Items.Sculpting;
+using Vantrel.Game.Model.Catalogue;
+
+namespace Vantrel.Play.Tests.Items;
+
+public sealed class ItemModelTests : IDisposable
+{
+    private readonly Host _host = Host.Headless();
+
+    public ItemModelTests()
+    {
+        ContentCatalog.Register();
+        _host.Start();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void EveryKindOfTheCatalogueIsASoundToyWithinItsBudget() => Assert.All(Assets.Require<EntityData>("Data/EntityData").EntityReferences, kind =>
+    {
+        var item = Assets.Instantiate(kind.EntityAsset);
+        var mesh = item.Require<MeshRenderer>().Mesh!;
+        var size = mesh.Bounds.Extents * 2;
+        Assert.InRange(mesh.Triangles.Length / 3, 20, Recipe.PileTriangles);
+        Assert.All([size.X, size.Y, size.Z], side => Assert.InRange(side, 0.3f, 1.56f));
+        Assert.All(mesh.Vertices, vertex => Assert.Equal(1, vertex.Normal.Length(), 0.01));
+        Assert.True(ShareFacingInward(mesh) < 0.02f, $"{item.Name} shows the inside of its faces.");
+        Assert.True(Vector3.Distance(item.Require<HullCollider>().Bounds.Extents, mesh.Bounds.Extents) < 0.08f, $"The collider of {item.Name} does not fit.");
+    });
+
+    private static float ShareFacingInward(Mesh mesh) => (float)mesh.Triangles.Chunk(3).Average(face =>
+    {
+        Vertex a = mesh.Vertices[face[0]], b = mesh.Vertices[face[1]], c = mesh.Vertices[face[2]];
+        return Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) < 0 ? 1 : 0;
+    });
+
+    [Theory]
+    [InlineData("MagicItems/fire_9", "MainParticle/edge")]
+    [InlineData("Models/WizardHat", "Hat_Model/Hat", "Hat_Model/tail1", "Hat_Model/tail3", "Wand/Wand")]
+    [InlineData("Models/Saucer", "Hull/Disc/Lamp1", "Hull/Disc/Lamp5", "Cone")]
+    [InlineData("Models/BoosterStopwatch", "Button", "Hand")]
+    public void ModelsHaveThePartsThatTheGameLooksUpByName(string address, params string[] paths)
+    {
+        var model = Assets.Instantiate(address);
+        Assert.All(paths, path => Assert.NotNull(model.Find(path)));
+    }
+
+    [Fact]
+    public void DroppedItemsComeToRestMostlyFaceUpAndUpright()
+    {
+        new Node("Floor") { Position = new(0, -2, 0) }.Add(new BoxCollider { Size = new(40, 4, 40) });
+        var items = ItemKinds.Ordinary.Select((kind, i) =>
+        {
+            var item = Assets.Instantiate("Items/" + kind.Name);
+            item.SetPose(new(i % 7 * 1.6f, 3 + i / 49 * 3, i / 7 % 7 * 1.6f), Rng.Rotation());
+            return item;
+        }).ToArray();
+
+        _host.Step(6);
+
+        Assert.True(Physics.IsAtRest);
+        Assert.InRange(items.Count(item => Vector3.Transform(-Vector3.UnitZ, item.Rotation).Y > 0), items.Length * 0.85, items.Length);
+        Assert.InRange(items.Count(item => Vector3.Transform(Vector3.UnitY, item.Rotation).Z > -0.3f), items.Length * 0.85, items.Length);
+    }
+}
