@@ -3,7 +3,9 @@ using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
 using Vantrel.Content.Sounds;
+using Vantrel.Content.Stages;
 using Vantrel.Content.Tables;
+using Vantrel.Content.Views;
 
 namespace Vantrel.Content;
 
@@ -20,5 +22,12 @@ public static class ContentCatalog
         FrameworkSettings.Register();
         EffectCatalog.Register();
         SoundCatalog.Register();
+        CoreSettings.Register();
+        LoadingSettings.Register();
+        SharedTemplates.Register();
+        PrivacyUpdateView.Register();
+        StartScene.Register();
+        LoadingScene.Register();
+        InterimScenes.Register();
     }
 }

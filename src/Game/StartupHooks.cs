@@ -1,11 +1,25 @@
+using Vantrel.Foundation.Permissions;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game;
 
-/// <summary>The one table of what runs while the host starts.</summary>
+/// <summary>The one table of what runs while the host starts. Within a phase no hook relies on another.</summary>
 public static class StartupHooks
 {
-    public const string FirstScene = "Scenes/Start";
+    public const string FirstScene = SceneKeys.Start;
 
     public static void Register()
     {
+        Startup.Add(Phase.BeforeSceneLoad, Launcher.Launch);
+        Startup.Add(Phase.BeforeSceneLoad, Program.Pre);
+        Startup.Add(Phase.BeforeSceneLoad, Target33CompatModule.OnInitialized);
+        Startup.Add(Phase.BeforeSceneLoad, ComponentUtil.Install);
+        Startup.Add(Phase.BeforeSceneLoad, CoreEventReporter.InstallTicker);
+        Startup.Add(Phase.BeforeSceneLoad, UserValueEventReporter.InstallTicker);
+        Startup.Add(Phase.BeforeSceneLoad, LoggerWatcher.Initialize);
+
+        // INTERIM: add Support.Init at Phase.AfterSceneLoad, which hands Program its LegacyProvider.
     }
 }

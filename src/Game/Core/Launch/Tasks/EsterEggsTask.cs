@@ -1,0 +1,15 @@
+using Vantrel.Game.Model.Catalogue;
+
+namespace Vantrel.Game.Core.Launch.Tasks;
+
+/// <summary>Switches between the usual item catalogue and the one with the Easter eggs.</summary>
+public sealed class EsterEggsTask : DataRegistrationTask
+{
+    public required AssetRef<EntityData> DefalutEntityData { get; set; }
+
+    public required AssetRef<EntityData> EsterEggsEntityData { get; set; }
+
+    public void RegisterDefaultData() => RegisterAsync(DefalutEntityData).Detach();
+
+    public void RegisterEsterEggsEntityData() => RegisterAsync(EsterEggsEntityData).Detach();
+}

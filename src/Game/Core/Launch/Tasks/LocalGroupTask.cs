@@ -1,0 +1,33 @@
+using Vantrel.Game.Core.Launch.Pipeline;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Core.Launch.Tasks;
+
+/// <summary>Starts the experiments, and applies each configured one's group to its switches.</summary>
+public sealed class LocalGroupTask : ILoadingTask
+{
+    private const int RemoteTimeoutInMs = 3000;
+
+    public IReadOnlyList<ScriptableLocalConfig> ScriptableLocalConfigs { get; set; } = [];
+
+    public async Task Execute(IProgress<float> progress)
+    {
+        await ExperimentClient.Initialize(new InitialConfiguration { RemoteTimeoutInMs = RemoteTimeoutInMs });
+        ChooseVariant();
+
+        // INTERIM: call Advertiser.Instance.InitInterstitialCDTimer() here.
+        progress.Report(1);
+        Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser}FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
+    }
+
+    private void ChooseVariant()
+    {
+        foreach (var config in ScriptableLocalConfigs)
+        {
+            var group = ExperimentClient.WhichGroup(config.ConfigKey).ToString();
+            Log.Info($"[LocalConfig]{config.ConfigKey}:{group}");
+            config.ReadValue(group);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Core.Launch.Tasks;
+
+/// <summary>Registers the magic tiles, and the level table of the player's group in the level-tuning experiment.</summary>
+public sealed class MagicHatTask : DataRegistrationTask
+{
+    public required AssetRef<MagicTilesData> ExpEntityData { get; set; }
+
+    public required AssetRef<LevelDataRefactor> Exp14GroupALevelData { get; set; }
+
+    public required AssetRef<LevelDataRefactor> Exp14GroupBLevelData { get; set; }
+
+    public void RegisterExpData() => RegisterExpDataAsync().Detach();
+
+    private async Task RegisterExpDataAsync()
+    {
+        var start = Clock.RealTime;
+        await Task.WhenAll(RegisterAsync(LocalGroupUtils.IsExp14GroupB() ? Exp14GroupBLevelData : Exp14GroupALevelData), RegisterAsync(ExpEntityData));
+        Log.Info($"RegisterExpData 耗时{(long)TimeSpan.FromSeconds(Clock.RealTime - start).TotalMilliseconds}");
+    }
+}

@@ -1,0 +1,86 @@
+using R3;
+using Vantrel.Content.Views;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
+namespace Vantrel.Game.Tests.Core;
+
+public sealed class FlightTests : IDisposable
+{
+    private readonly Playthrough _game = Playthrough.Start(new() { FirstScene = null });
+    private readonly Node _screen = new("Screen", new Node("Canvas").Add(new Canvas()).Node);
+    private readonly Node _target;
+
+    public FlightTests()
+    {
+        _target = new Node("Target", _screen);
+        _target.Rect().AnchoredPosition = new Vector2(0, 800);
+        Collectors.AddTo(_screen, goldIcon: _target, playButton: _target);
+        _game.Run();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(14, new[] { 2, 4, 6, 8, 10, 14 }, 6)]
+    [InlineData(3, new[] { 3 }, 3)]
+    public void CoinsRaiseTheCounterByExactlyTheRewardBeforeThePublisherGoesOn(int gold, int[] counts, int coins)
+    {
+        var seen = new List<int>();
+        _game.Shown.Gold.Count.Skip(1).Subscribe(seen.Add);
+
+        var flight = new AddPointsAsync(new Distribution(Distribution.Gold, gold, _screen.Position)).PublishAsync();
+        _game.Run(0.6);
+        Assert.Equal(coins, _screen.Children.Count(child => child is { Name: "FlyingCoin", ActiveSelf: true }));
+        Assert.Empty(seen);
+        _game.RunUntil(() => flight.IsCompletedSuccessfully, seconds: 1);
+
+        Assert.Equal(counts, seen);
+        Assert.Equal(["GoldBurst", "GoldCoinCollect"], _game.Sounds);
+        Assert.Equal(Vector3.One, _target.LocalScale);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALandedPropIsShownExactlyAsTheProfileHasIt(bool wasTakenOffTheShownCount)
+    {
+        _game.Player.AddItem(ItemNames.Magnet, 3);
+        Director.Instance.SyncData();
+        if (wasTakenOffTheShownCount)
+            GameMixin.AddUIStorePatch([new(ItemNames.Magnet, 1)]);
+        ReactStore.Store.Instance.ItemPatch.ApplyAll();
+        Assert.Equal(wasTakenOffTheShownCount ? 2 : 3, _game.Shown.Magnet.Count.Value);
+
+        var flights = Task.WhenAll(Fly(ItemNames.Magnet), Fly(ItemNames.Power));
+        _game.RunUntil(() => flights.IsCompletedSuccessfully, seconds: 1.1);
+
+        Assert.Equal(3, _game.Shown.Magnet.Count.Value);
+        Assert.True(_screen.Require<PropsCollector>().IsNotWorking);
+        Assert.Null(_screen.Find(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void AJumpLandsOnTimeAndLeavesNothingBehind()
+    {
+        var (children, landed) = (_screen.ChildCount, 0);
+        var collect = new PropsCollect { Parent = _screen, Target = _target, EndSizeDelta = new Vector2(100) };
+
+        var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2, count => landed += count);
+        _game.Run(0.55);
+        Assert.Equal(0, landed);
+        _game.Run(0.2);
+        Assert.Equal(2, landed);
+        Assert.Contains("+2", _game.Texts);
+        _game.Run(0.6);
+
+        Assert.Equal((true, children), (jump.IsComplete, _screen.ChildCount));
+    }
+
+    private Task Fly(string name) => new AddPropsAsync(new Distribution(name, 1, _screen.Position), new Vector2(120)).PublishAsync();
+}

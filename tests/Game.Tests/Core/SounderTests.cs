@@ -1,0 +1,98 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Playtest;
+
+namespace Vantrel.Game.Tests.Core;
+
+public sealed class SounderTests : IDisposable
+{
+    private readonly Playthrough _game = Playthrough.Start(new() { FirstScene = null });
+
+    public SounderTests() => _game.Run();
+
+    private static IReadOnlyList<SilentPlayback> Started => (Devices.Find<IAudio>() as SilentAudio)?.Started ?? [];
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void SoundStaysOffAfterARestartAndTheMusicAskedForMeanwhileStartsWhenItIsSwitchedOn()
+    {
+        UIPreferences.MusicEnable = false;
+        _game.Restart();
+        _game.Run();
+        Sounder.Play("Boo");
+        Sounder.Play("MusicHome");
+        Assert.Empty(Started);
+
+        UIPreferences.MusicEnable = true;
+
+        Assert.True(Assert.Single(Started) is { Clip.Name: "MusicHome", Loop: true, Gain: > 0 });
+    }
+
+    [Fact]
+    public void MusicThatIsPlayingIsMutedAndGoesOnWithoutStartingOver()
+    {
+        Sounder.Play("MusicHome");
+
+        UIPreferences.MusicEnable = false;
+        Assert.Equal(0, Started[0].Gain);
+        UIPreferences.MusicEnable = true;
+
+        Assert.True(Assert.Single(Started) is { IsOver: false, Gain: > 0 });
+    }
+
+    [Fact]
+    public void StoppedMusicDoesNotComeBackWithTheSwitch()
+    {
+        UIPreferences.MusicEnable = false;
+        Sounder.Play("MusicHome");
+        Sounder.Instance.Stop(AudioType.BackGroundMusic);
+
+        UIPreferences.MusicEnable = true;
+
+        Assert.Empty(Started);
+    }
+
+    [Fact]
+    public void UnknownNamesPlayNothing()
+    {
+        Sounder.Play("NoSuchSound");
+        Sounder.PlayAudioGroup("NoSuchGroup", 1);
+        _game.Run();
+
+        Assert.Empty(Started);
+    }
+
+    [Fact]
+    public void AShortRowIsSpreadOverTheSecondPitchCurve()
+    {
+        Sounder.Instance.RepeatPlay(Row(), 3);
+        _game.Run(1);
+
+        Assert.Equal([1f, 5f, 9f], Started.Select(sound => MathF.Round(sound.Pitch, 3)));
+        Assert.Equal(0.4, Started[2].StartedAt - Started[0].StartedAt, tolerance: 0.02);
+    }
+
+    [Fact]
+    public void ACancelledRowFallsSilentAndGivesItsSourcesBack()
+    {
+        using var cancellation = new CancellationTokenSource();
+        Sounder.Instance.RepeatPlay(Row(), 5, cancellation.Token);
+        _game.Run(0.3);
+
+        cancellation.Cancel();
+        _game.Run(2);
+
+        Assert.Equal(2, Started.Count);
+        Assert.Equal(5, ((Sounder)Sounder.Instance).AudioSourcePool.Count);
+    }
+
+    private static AudioGroup Row() => new()
+    {
+        Name = "Row",
+        AudioClips = [new SoundClip("Tick", 0.1f, () => [])],
+        IndexCurve = Curve.Constant(0),
+        IntervalCurve = Curve.Constant(0.2f),
+        PitchCurve2 = Curve.Linear(0, 1, 12, 13),
+    };
+}

@@ -1,0 +1,148 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Core.Launch.Pipeline;
+using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests;
+
+public sealed class StartupTests
+{
+    [Theory]
+    [InlineData("Accept")]
+    [InlineData("Reject")]
+    public void ANewPlayerIsAskedOnceAndReachesTheTutorialThenHomeAtTheNextStart(string answer)
+    {
+        using var game = Playthrough.Start();
+        game.Run(2);
+        Assert.Equal("Start", game.Scene);
+        Assert.Equal(["Boo"], game.Sounds);
+
+        game.Tap(answer);
+        game.RunUntil(() => game.Texts.Contains("100%"));
+        game.RunUntilScene("GuideGame", seconds: 0.5);
+        Assert.Matches(@"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,", File.ReadAllText(game.PathOf(Store.PlayerKey)));
+        Assert.Contains("\"opens\":1,", File.ReadAllText(game.PathOf(Store.AppUsageKey)));
+        Assert.True(CoreAssets.LevelLayerActive.Value);
+
+        game.Restart();
+        game.RunUntilScene("Home");
+        Assert.Equal(150, game.Player.QueryItemCount(ItemNames.GoldCoins));
+        Assert.True(CoreAssets.LevelLayerActive.Value);
+    }
+
+    [Fact]
+    public void ADamagedProfileIsSetAsideAndTheGameStartsAfresh()
+    {
+        using var game = Playthrough.AtHome(level: 12);
+        var path = game.PathOf(Store.PlayerKey);
+        var half = File.ReadAllText(path)[..200];
+        game.ExpectError("is damaged");
+
+        game.Restart(whileClosed: () => File.WriteAllText(path, half));
+        game.RunUntilScene("Home");
+
+        Assert.Equal(1, game.Player.MainGameLevel);
+        Assert.Equal(half, File.ReadAllText(path + ".bad"));
+        Assert.Contains("\"mainGameLevel\":1,", File.ReadAllText(path));
+    }
+
+    [Fact]
+    public void AProfileThatCannotBeReadIsNeverOverwritten()
+    {
+        using var game = Playthrough.AtHome(level: 12);
+        game.ExpectError(Store.PlayerKey);
+
+        using (File.Open(game.PathOf(Store.PlayerKey), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            game.Restart();
+            game.RunUntilScene("Home");
+            Assert.Equal(1, game.Player.MainGameLevel);
+        }
+
+        Director.Instance.Store.Commit();
+        game.Restart();
+        Assert.Equal(12, game.Player.MainGameLevel);
+    }
+
+    [Fact]
+    public void TheGoldOfAChestThatWasNeverOpenedArrivesExactlyOnce()
+    {
+        using var game = Playthrough.AtHome(level: 10);
+        game.Player.AddMainGameLevel();
+        game.Player.UnSavedGoldCount = 8;
+        Assert.True(game.Player.LevelChest.CanUnlock);
+        Director.Instance.Store.CommitPlayer();
+
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.RunUntilScene("Home");
+            Assert.Equal((158, false), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.LevelChest.CanUnlock));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFailingLoadingTaskIsNamedAndStopsNeitherTheLaterOnesNorTheGame(bool failsAtOnce)
+    {
+        using var game = Playthrough.Start(new() { Level = 2, Prepare = () => Scenes.Changed.AddListener((_, _) => AddFirst(new BrokenTask(failsAtOnce))) });
+        game.ExpectError(nameof(BrokenTask));
+
+        game.RunUntilScene("Home");
+
+        Assert.Single(Log.Errors);
+        Assert.NotNull(CoreAssets.ServiceProvider.GetService(typeof(IFrameTimeAnnotation)));
+    }
+
+    [Fact]
+    public void WithoutItsPrivacyPanelTheGameStillStarts()
+    {
+        using var game = Playthrough.Start(new() { Prepare = () => Assets.RegisterTemplate("Views/PrivacyUpdate", _ => { }) });
+        game.ExpectError(Launcher.PrivacyViewPath);
+
+        game.RunUntilScene("GuideGame");
+    }
+
+    [Fact]
+    public void EveryStartReplacesTheRemindersOfTheOneBefore()
+    {
+        var reminders = new UnshownNotifications();
+        var noon = new DateTime(2027, 1, 27, 12, 0, 0, DateTimeKind.Utc);
+        using var game = Playthrough.AtHome(options: new() { UtcNow = noon, Prepare = () => Devices.Install<INotifications>(reminders) });
+
+        game.Restart();
+        game.RunUntilScene("Home");
+        App.ReportFocus(false);
+        App.ReportFocus(true);
+
+        Assert.Equal((59, 1), (reminders.Scheduled.Count, reminders.Removals));
+        Assert.Equal((noon.AddHours(7), noon.AddDays(29).AddHours(7)), (reminders.Scheduled[0].FireTime, reminders.Scheduled[^1].FireTime));
+        Assert.Contains("New patterns", reminders.Scheduled[0].Text);
+    }
+
+    private static void AddFirst(ScriptableLoadingTask task)
+    {
+        if (Scenes.First<LoadingConnector>() is not { } connector)
+            return;
+        connector.AddLoadingTask(task.GetType().Name);
+        connector.ScriptableLoadingTasks = [task, .. connector.ScriptableLoadingTasks];
+    }
+
+    private sealed class BrokenTask(bool failsAtOnce) : ScriptableLoadingTask
+    {
+        public override Task Execute(IProgress<float> progress)
+        {
+            progress.Report(0.5f);
+            return failsAtOnce ? throw new IOException("Broken.") : FailLater();
+        }
+
+        private static async Task FailLater()
+        {
+            await Wait.Seconds(0.2);
+            throw new IOException("Broken.");
+        }
+    }
+}

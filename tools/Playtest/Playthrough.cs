@@ -1,0 +1,208 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using Vantrel.Content;
+using Vantrel.Game;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Model.Profile;
+
+namespace Vantrel.Playtest;
+
+/// <summary>
+/// The real game on the headless host, played through pointer events on a manual clock.
+/// Any error that the game logs fails the call during which it was logged, unless it was expected.
+/// </summary>
+/// <example><code>
+/// using var game = Playthrough.AtHome(level: 12);
+/// game.Tap("Level 12");
+/// game.RunUntilRoute("/Home/SelectBoosters");
+/// </code></example>
+public sealed class Playthrough : IDisposable
+{
+    private const double Frame = 1.0 / 60;
+    private const double Patience = 30;
+
+    private readonly PlaytestOptions _options;
+    private readonly ConcurrentQueue<LogEntry> _log = [];
+    private readonly ConcurrentQueue<LogEntry> _uncheckedErrors = [];
+    private readonly List<string> _expectedErrors = [];
+
+    private Playthrough(PlaytestOptions options)
+    {
+        _options = options;
+        DataDirectory = options.DataDirectory ?? Directory.CreateTempSubdirectory("vantrel-play-").FullName;
+    }
+
+    public Host Host { get; private set; } = null!;
+
+    public string DataDirectory { get; }
+
+    /// <summary>The active scene's name, such as "Loading", "Home" or "MainGame".</summary>
+    public string Scene => Scenes.Active.Name;
+
+    /// <summary>The path on top of the scene's router, always with a leading "/"; null while nothing is open.</summary>
+    public string? Route => SceneRouter?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
+
+    public View? View => SceneRouter?.CurrentView;
+
+    /// <summary>The saved profile.</summary>
+    public Player Player => Director.Instance.Store.Player;
+
+    /// <summary>The counts that the screens show.</summary>
+    public ReactStore.Player Shown => ReactStore.Store.Instance.Player;
+
+    /// <summary>Every text that is switched on and not faded out, those under a dialog included.</summary>
+    public IReadOnlyList<string> Texts => [.. Sight.Texts.Select(text => text.Value)];
+
+    /// <summary>The names of the latest sounds, oldest first.</summary>
+    public IReadOnlyList<string> Sounds => [.. (Devices.Find<IAudio>() as SilentAudio)?.Started.Select(sound => sound.Clip.Name) ?? []];
+
+    /// <summary>Every line since the latest start.</summary>
+    public IReadOnlyList<string> LogLines => [.. _log.Select(entry => entry.Text)];
+
+    private static OGUIRouter? SceneRouter => Scenes.First<Connector>()?.Router as OGUIRouter;
+
+    /// <summary>Starts the game; no frame has run yet.</summary>
+    public static Playthrough Start(PlaytestOptions? options = null) => Begin(options ?? new(), static _ => { });
+
+    /// <summary>Starts as a returning player and runs through loading until the home scene is there.</summary>
+    public static Playthrough AtHome(int level = 2, PlaytestOptions? options = null) =>
+        Begin((options ?? new()) with { Level = level }, static game => game.RunUntilScene("Home"));
+
+    private static Playthrough Begin(PlaytestOptions options, Action<Playthrough> opening)
+    {
+        var game = new Playthrough(options);
+        try
+        {
+            game.Boot(options.UtcNow, options.Level);
+            opening(game);
+            return game;
+        }
+        catch
+        {
+            // A host that is left running would fail every later test of the process.
+            game.Close();
+            throw;
+        }
+    }
+
+    private void Boot(DateTime utcNow, int? preparedLevel)
+    {
+        Host = Host.Headless(new HeadlessOptions { Seed = _options.Seed, DataDirectory = DataDirectory, UtcNow = utcNow });
+        _log.Clear();
+        Log.Written += Record;
+        Devices.Install<IPlatform>(new HeadlessPlatform { AppId = _options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
+        ContentCatalog.Register();
+        StartupHooks.Register();
+        _options.Prepare?.Invoke();
+        if (preparedLevel is { } level)
+            PreparedProfile.Write(level, _options.Profile);
+        Host.Start(_options.FirstScene);
+    }
+
+    private void Record(LogEntry entry)
+    {
+        _log.Enqueue(entry);
+        if (entry.IsError)
+            _uncheckedErrors.Enqueue(entry);
+    }
+
+    /// <summary>Closes the game and starts it again on the same folder. In between, time may pass and the files may be changed.</summary>
+    public void Restart(TimeSpan away = default, Action? whileClosed = null)
+    {
+        var utcNow = Host.Time.UtcNow + away;
+        Host.Dispose();
+        whileClosed?.Invoke();
+        Boot(utcNow, preparedLevel: null);
+    }
+
+    /// <summary>Errors that contain this text no longer fail the playthrough.</summary>
+    public void ExpectError(string text) => _expectedErrors.Add(text);
+
+    public void Run(double seconds = Frame)
+    {
+        Host.Step(seconds);
+        FailOnErrors();
+    }
+
+    public void RunUntil(Func<bool> condition, double seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (var waited = 0.0; !condition(); waited += Frame)
+        {
+            if (waited >= seconds)
+                throw new PlaytestException($"Waited {seconds} s in vain for {what}. {this}");
+            Run();
+        }
+    }
+
+    /// <summary>Runs until the scene is active and has started.</summary>
+    public void RunUntilScene(string name, double seconds = Patience) => RunUntil(() => Scene == name, seconds, $"the scene {name}");
+
+    public void RunUntilRoute(string path, double seconds = Patience) => RunUntil(() => Route == path, seconds, $"the route {path}");
+
+    /// <summary>Whether a tap would reach that control now, and be answered.</summary>
+    public bool CanTap(string nameOrLabel) => Sight.Find(nameOrLabel) != null;
+
+    /// <summary>
+    /// Waits until a control can be tapped, and taps its middle. It is found by its node's name, by the end of its path
+    /// such as "Pause/Close", or by a text on it.
+    /// </summary>
+    public void Tap(string nameOrLabel, double seconds = Patience)
+    {
+        RunUntil(() => CanTap(nameOrLabel), seconds, $"\"{nameOrLabel}\" to take taps");
+        TapAt(Sight.Middle(Sight.Find(nameOrLabel)!));
+    }
+
+    /// <summary>Taps where the main camera shows a point of the board.</summary>
+    public void TapWorld(Vector3 position) =>
+        TapAt((Cameras.Main ?? throw new PlaytestException($"There is no main camera. {this}")).ToScreen(position).AsVector2());
+
+    /// <summary>Presses and lets go at a screen point, in one frame.</summary>
+    public void TapAt(Vector2 point)
+    {
+        InputQueue.Current.Tap(point);
+        Run();
+    }
+
+    public void Type(string text)
+    {
+        InputQueue.Current.Type(text);
+        Run();
+    }
+
+    public void PressKey(Key key)
+    {
+        InputQueue.Current.PressKey(key);
+        Run();
+    }
+
+    public string PathOf(string fileName) => Path.Combine(DataDirectory, fileName);
+
+    public override string ToString() => $"Scene {Scene}, route {Route ?? "none"}; tappable: {string.Join(", ", Sight.Tappable.Select(Sight.Describe))}.";
+
+    private void FailOnErrors()
+    {
+        while (_uncheckedErrors.TryDequeue(out var error))
+        {
+            if (_expectedErrors.Exists(error.Text.Contains))
+                continue;
+            _uncheckedErrors.Clear();
+            throw new PlaytestException($"The game has logged an error: {error}");
+        }
+    }
+
+    public void Dispose()
+    {
+        Close();
+        FailOnErrors();
+    }
+
+    private void Close()
+    {
+        Host?.Dispose();
+        if (_options.DataDirectory == null)
+            Directory.Delete(DataDirectory, recursive: true);
+    }
+}

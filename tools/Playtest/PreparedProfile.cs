@@ -1,0 +1,47 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Playtest;
+
+/// <summary>Writes the files of a player who has already won the levels before a given one.</summary>
+internal static class PreparedProfile
+{
+    private const int StartingGold = 150;
+
+    public static void Write(int level, Action<Player>? change)
+    {
+        var store = Director.Instance.Store;
+        var player = store.Player;
+
+        // A real profile is marked at its first start. Unmarked, its level chests would be paid out as an older version's.
+        player.LevelChest.MigrateState = player.StarChest.MigrateState = true;
+        player.AddItem(ItemNames.GoldCoins, StartingGold);
+        while (player.MainGameLevel < level)
+        {
+            GameMixin.CheckPackUnlock(player, player.MainGameLevel);
+            player.AddMainGameLevel();
+        }
+
+        OpenEarnedChests(player);
+        change?.Invoke(player);
+        store.AppUsage.AppOpen();
+        store.Commit();
+        Startup.Add(Phase.AfterSceneLoad, () => D.Resolve<IPrivacy>()!.PrivacyIsRefused = false);
+    }
+
+    private static void OpenEarnedChests(Player player)
+    {
+        while (player.PackChest.Unlock())
+        {
+        }
+
+        // Level chests come after every few levels, counted from the profile's starting point.
+        var chest = player.LevelChest;
+        chest.UnlockedValue = 1;
+        chest.UnlockRequired = ChestRules.PointsForNextLevelChest(chest);
+        while (chest.Unlock())
+            chest.UnlockRequired = ChestRules.PointsForNextLevelChest(chest);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Vantrel.Playtest;
+
+/// <summary>What a player would find on the screen right now.</summary>
+internal static class Sight
+{
+    public static IEnumerable<Text> Texts => Scenes.All<Text>().Where(text => text.IsActiveAndEnabled && text.Value.Length > 0 && IsOpaque(text));
+
+    /// <summary>Whatever a tap on its middle would reach, and that would answer.</summary>
+    public static IEnumerable<Element> Tappable => Scenes.All<Element>().Where(element => element is Control or TapArea && Answers(element));
+
+    /// <summary>By a node's name, the end of its path such as "Pause/Close", or a text on it. A name wins over a label.</summary>
+    public static Element? Find(string nameOrLabel)
+    {
+        var tappable = Tappable.ToArray();
+        return tappable.LastOrDefault(element => $"/{element.Node.Path}".EndsWith($"/{nameOrLabel}", StringComparison.Ordinal))
+            ?? tappable.LastOrDefault(element => Labels(element).Contains(nameOrLabel));
+    }
+
+    public static string Describe(Element element) =>
+        Labels(element).FirstOrDefault() is { } label ? $"{element.Node.Name} \"{label}\"" : element.Node.Name;
+
+    public static Vector2 Middle(Element element) => element.Rect.OnScreen().Center;
+
+    private static IEnumerable<string> Labels(Element element) =>
+        element.Node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value);
+
+    private static bool Answers(Element element) =>
+        element is { IsActiveAndEnabled: true } and not Control { IsUsable: false }
+        && Canvases.Hit(Middle(element))?.Node.GetAbove<IPressHandler>() == (object)element;
+
+    private static bool IsOpaque(Graphic graphic)
+    {
+        var alpha = graphic.Alpha;
+        for (var node = graphic.Node; node != null; node = node.Parent)
+            alpha *= node.Get<Group>()?.Alpha ?? 1;
+        return alpha > 0;
+    }
+}
