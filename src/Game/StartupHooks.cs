@@ -1,7 +1,10 @@
+using Vantrel.Foundation.Logging.Watching;
 using Vantrel.Foundation.Permissions;
+using Vantrel.Framework.CoreEvents;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.UserValue;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Launch;
-using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game;
 

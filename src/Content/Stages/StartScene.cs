@@ -2,6 +2,7 @@ using Vantrel.Content.Views;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Launch;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.RemoteEvents;
 
 namespace Vantrel.Content.Stages;
 
@@ -16,6 +17,6 @@ public static class StartScene
         root.UICamera();
         Assets.Instantiate("Background", root.RootCanvas("BackgroundCanvas", DrawPass.Background).Node);
         new Node("ResumeMonitor", root).Add(new GameResumeMonitor());
-        new Node("RemoteEvents", root).Add(new RemoteEventConfigController());
+        new Node("RemoteEvents", root).Add(new RemoteEventConfigController { Events = [new BaseEvent { Key = "adbreak_cd", DefaultValue = "90" }] });
     }
 }

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;

@@ -1,4 +1,5 @@
-using Vantrel.Game.Tracking;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Game.Core.Launch;
 
@@ -11,7 +12,7 @@ public sealed class FirebaseMessagingController : Component
 
     private async Task ListenAsync()
     {
-        if (await FirebaseUtil.Init())
+        if (await FirebaseUtil.Init() == InitResult.Success)
             PushMessages.Current.Received.AddListener(OnMessageReceived).AddTo(this);
         else
             Log.Error("Push messages are off: the backend's dependencies are unavailable.");

@@ -1,4 +1,6 @@
 using R3;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Tracking;

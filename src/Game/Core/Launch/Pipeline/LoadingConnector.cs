@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Kernel;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Launch.Tasks;

@@ -1,6 +1,7 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Core.Launch.Tasks;
 
