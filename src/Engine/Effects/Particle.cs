@@ -39,14 +39,17 @@ internal struct Particle
         var heading = style.PointsAhead ? MathF.Atan2(Heading.Y * style.Stretch.Y, Heading.X * style.Stretch.X) : 0;
         var (sine, cosine) = MathF.SinCos(heading + float.DegreesToRadians(Angle));
         var (right, up) = (new Vector2(cosine, sine) * half.X, new Vector2(-sine, cosine) * half.Y);
-        var (color, uv) = (Tint(style, share, flip, alpha), Shape.Uv);
-        brush.Quad(
-            new Paint(Shape.Sheet.Value, style.Blend),
-            new Corner(center - right - up, new Vector2(uv.Min.X, uv.Max.Y), color),
-            new Corner(center + right - up, uv.Max, color),
-            new Corner(center + right + up, new Vector2(uv.Max.X, uv.Min.Y), color),
-            new Corner(center - right + up, uv.Min, color));
+        var color = Tint(style, share, flip, alpha);
+        if (style.Shine < 1) PaintQuad(brush, Blend.Normal, color.WithAlpha(color.A * (1 - style.Shine)), center, right, up);
+        if (style.Shine > 0) PaintQuad(brush, Blend.Additive, color.WithAlpha(color.A * style.Shine), center, right, up);
     }
+
+    private readonly void PaintQuad(Brush brush, Blend blend, Color color, Vector2 center, Vector2 right, Vector2 up) => brush.Quad(
+        new Paint(Shape.Sheet.Value, blend),
+        new Corner(center - right - up, new Vector2(Shape.Uv.Min.X, Shape.Uv.Max.Y), color),
+        new Corner(center + right - up, Shape.Uv.Max, color),
+        new Corner(center + right + up, new Vector2(Shape.Uv.Max.X, Shape.Uv.Min.Y), color),
+        new Corner(center - right + up, Shape.Uv.Min, color));
 
     private readonly Color Tint(ParticleStyle style, float share, float flip, float alpha)
     {

@@ -88,5 +88,7 @@ public sealed record ParticleStyle(params ParticleShape[] Shapes)
 
     public float Opacity { get; init; } = 1;
     public Curve AlphaOverLife { get; init; } = _whole;
-    public Blend Blend { get; init; }
+
+    /// <summary>From 0, paint that covers, to 1, light that is added. Thin yellow paint turns grey on blue; light does not.</summary>
+    public float Shine { get; init; }
 }

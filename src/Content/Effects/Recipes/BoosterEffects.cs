@@ -10,15 +10,15 @@ internal static class BoosterEffects
     [
         // It is drawn over its item, so the halo is hollow.
         new("Effects/MainParticle", 1.2f,
-            Steady(Shape.Halo, 236, 1.2f) with { Opacity = 0.75f },
-            Circling(3, 82, 1.2f, 52, White)) { Loops = true, Color = Gold },
+            Steady(Shape.Halo, 250, 1.2f) with { Opacity = 0.9f, Shine = 0.15f },
+            Circling(3, 86, 1.2f, 64, White)) { Loops = true, Color = Gold },
 
         new("Effects/edge", 1.2f,
-            Steady(Shape.Halo, 220, 1.2f, Pale) with { Blend = Blend.Additive, Opacity = 0.7f },
-            Steady(Shape.Ring, 150, 1.2f, White)) { Loops = true },
+            Steady(Shape.Halo, 240, 1.2f, Pale) with { Shine = 1, Opacity = 0.7f },
+            Steady(Shape.Ring, 160, 1.2f, White)) { Loops = true },
 
         new("Effects/BeamDots", 1.3f,
-            new(Shape.Ring) { Burst = 1, PerSecond = 2.3f, Offset = new(0, -300), Direction = 90, Speed = 480, Life = 1.2f, Size = 480, Proportions = new(1, 0.22f), SizeOverLife = new((0, 1), (1, 0.35f)), AlphaOverLife = Swell, Opacity = 0.8f, Colors = [Pale] },
+            new(Shape.Ring) { Burst = 1, PerSecond = 2.3f, Offset = new(0, -300), Direction = 90, Speed = 480, Life = 1.2f, Size = 480, Proportions = new(1, 0.22f), SizeOverLife = new((0, 1), (1, 0.35f)), AlphaOverLife = Swell, Shine = Glowing, Colors = [Pale] },
             Rising(Shape.Dot, 26, new(320, 260), 440, 28, 1.1f, Pale, Green) with { Offset = new(0, -200) },
             Rising(Shape.Spark, 8, new(280, 260), 440, 52, 1, White) with { Offset = new(0, -200) }) { Loops = true },
 

@@ -19,8 +19,8 @@ internal static class HomeEffects
             Steady(Shape.Spark, 76, 0.5f, White)) { Loops = true, Color = Gold },
 
         new("Effects/ChestLight", 1.2f,
-            Flash(700, 1.2f, Pale) with { Opacity = 0.7f },
-            new(Shape.Streak) { Burst = 7, Direction = (38, 142), Radius = 260, Life = (0.9f, 1.2f), Size = (500, 560), Proportions = new(1, 0.2f), Angle = 0, PointsAhead = true, Opacity = 0.4f, AlphaOverLife = Swell, Colors = [Pale] },
+            Flash(520, 1.2f, Pale),
+            new(Shape.Beam) { Burst = 7, Direction = (32, 148), Radius = 290, Life = (0.9f, 1.2f), Size = (620, 720), Proportions = new(1, 0.23f), PointsAhead = true, Shine = Glowing, AlphaOverLife = Swell, Colors = [Pale] },
             Rising(Shape.Dot, 40, new(300, 40), 460, 28, 0.75f, Pale, Gold) with { EmitFor = 0.42f, Direction = (65, 115) },
             Rising(Shape.Spark, 18, new(300, 40), 500, 66, 0.75f, White) with { EmitFor = 0.42f, Direction = (65, 115) }),
 
@@ -47,7 +47,7 @@ internal static class HomeEffects
             Ring(820, 0.4f, White) with { Delay = PigBursts },
             Clouds(9, 210, 190, 0.45f, White, Cream) with { Delay = PigBursts },
             Shards(14, 440, 110, 0.75f, Pink, Color.Hex(0xFFB3D6)) with { Delay = PigBursts },
-            _coins with { Delay = PigBursts, Burst = 14, PerSecond = 90, EmitFor = 0.14f, Direction = (55, 125), Speed = (900, 1750), Gravity = 4200, Life = (0.55f, 0.64f) },
+            _coins with { Delay = PigBursts, Burst = 12, PerSecond = 80, EmitFor = 0.14f, Direction = (40, 140), Speed = (900, 2000), Gravity = 4200, Life = (0.55f, 0.64f) },
             Sparks(10, 400, 80, 0.7f, White, Gold) with { Delay = PigBursts }),
 
         new("Effects/CoinsEnter", 1.2f,

@@ -14,11 +14,11 @@ internal static class LevelEffects
 
         // The wells are nearly white, so a violet ring lies under the white one.
         new("UI/LandingMarker", 0.35f,
-            Ring(196, 0.34f, Violet),
-            Ring(176, 0.34f, White)),
+            Ring(200, 0.34f, Violet) with { Shine = 0 },
+            Ring(186, 0.34f, White)),
 
         new("UI/MergeGlow", 0.3f,
-            Flash(290, 0.3f, Gold) with { AlphaOverLife = Swell },
+            Flash(290, 0.3f, Gold) with { AlphaOverLife = Swell, Shine = 0.2f },
             Flash(190, 0.3f, Pale) with { AlphaOverLife = Swell }),
 
         new("UI/MergeBurst", 0.5f,
@@ -30,12 +30,12 @@ internal static class LevelEffects
 
         new("UI/StarBurst", 0.5f,
             Flash(210, 0.25f, Pale) with { Opacity = 0.8f },
-            Stars(12, 135, 40, 0.5f, Gold) with { EndColor = White },
+            Stars(12, 135, 40, 0.5f, Gold) with { EndColor = Pale },
             Sparks(5, 80, 46, 0.35f, White)),
 
         new("UI/ComboText", 1.1f,
-            Sparks(10, 110, 52, 0.55f) with { Stretch = new(1.6f, 0.9f), Radius = 50 },
-            Glitter(16, new(340, 170), 66, White) with { EmitFor = 0.5f }) { Color = Gold },
+            Sparks(12, 110, 60, 0.75f) with { Stretch = new(1.6f, 0.9f), Radius = 50 },
+            Glitter(22, new(340, 170), 80, White) with { EmitFor = 0.5f }) { Color = Gold },
 
         new("UI/ComboExplosion", 0.8f,
             Flash(300, 0.4f) with { Proportions = new(2.4f, 1) },
@@ -52,8 +52,8 @@ internal static class LevelEffects
 
     private static ParticleStyle[] EdgeLight(int side) =>
     [
-        new(Shape.Band) { Burst = 1, Offset = new(side * View.X / 2, 0), Size = 1, Proportions = new(300, View.Y + 100), Life = 1.6f, Opacity = 0.9f, AlphaOverLife = Swell },
-        Rising(Shape.Dot, 14, new(70, View.Y), 380, 24, 1.2f) with { Offset = new(side * (View.X / 2 - 40), -100) },
+        new(Shape.Band) { Burst = 1, Offset = new(side * View.X / 2, 0), Size = 1, Proportions = new(300, View.Y + 100), Life = 1.6f, Shine = 0.35f, AlphaOverLife = Swell },
+        Rising(Shape.Dot, 16, new(110, View.Y), 380, 26, 1.2f) with { Offset = new(side * (View.X / 2 - 70), -100), Shine = Glowing },
         Rising(Shape.Spark, 6, new(60, View.Y), 460, 46, 1, White) with { Offset = new(side * (View.X / 2 - 36), -100) },
     ];
 

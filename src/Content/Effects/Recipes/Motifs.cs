@@ -5,6 +5,9 @@ namespace Vantrel.Content.Effects.Recipes;
 /// <summary>The colours, curves and layers that the effects are put together from, which keeps them one family.</summary>
 internal static class Motifs
 {
+    /// <summary>The shine of a light: bright on dark grounds, and still coloured on white ones.</summary>
+    public const float Glowing = 0.6f;
+
     public static readonly Color White = Color.White, Gold = Color.Hex(0xFFD84A), Amber = Color.Hex(0xFFB01C), Pale = Color.Hex(0xFFF3A8);
     public static readonly Color Pink = Color.Hex(0xFF7DBA), Violet = Color.Hex(0xB07CFF), Green = Color.Hex(0x8BEB4A), Sky = Color.Hex(0x5CC8FF);
     public static readonly Color Ice = Color.Hex(0xB5ECFF), Cream = Color.Hex(0xFFF1D6), Orange = Color.Hex(0xFF8A1A), Red = Color.Hex(0xFF5468);
@@ -21,23 +24,23 @@ internal static class Motifs
     public static readonly Curve FadeLate = new((0.75f, 1), (1, 0));
 
     public static ParticleStyle Flash(float size, float life, params Color[] colors) =>
-        new(Shape.Glow) { Burst = 1, Size = size, Life = life, Colors = colors, SizeOverLife = new((0, 0.55f), (0.3f, 1, Ease.OutQuad)), AlphaOverLife = Fade };
+        new(Shape.Glow) { Burst = 1, Size = size, Life = life, Colors = colors, Shine = Glowing, SizeOverLife = new((0, 0.55f), (0.3f, 1, Ease.OutQuad)), AlphaOverLife = Fade };
 
     public static ParticleStyle Ring(float size, float life, params Color[] colors) =>
-        new(Shape.Ring) { Burst = 1, Size = size, Life = life, Colors = colors, SizeOverLife = Open, AlphaOverLife = Fade };
+        new(Shape.Ring) { Burst = 1, Size = size, Life = life, Colors = colors, Shine = Glowing, SizeOverLife = Open, AlphaOverLife = Fade };
 
     public static ParticleStyle Rays(float size, float life, params Color[] colors) =>
-        new(Shape.Rays) { Burst = 1, Size = size, Life = life, Colors = colors, Angle = (0, 30), Spin = -50, SizeOverLife = Open, AlphaOverLife = Fade };
+        new(Shape.Rays) { Burst = 1, Size = size, Life = life, Colors = colors, Shine = Glowing, Angle = (0, 30), Spin = -50, SizeOverLife = Open, AlphaOverLife = Fade };
 
     /// <summary>Shapes that shoot out all round, brake, and come about <paramref name="reach"/> far.</summary>
     public static ParticleStyle Scatter(ParticleShape shape, int count, float reach, float size, float life, params Color[] colors) => new(shape)
     {
         Burst = count,
-        Life = (0.72f * life, 0.97f * life),
+        Life = (0.8f * life, 0.97f * life),
         Radius = 0.12f * reach,
-        Speed = (2.7f * reach / life, 4.3f * reach / life),
+        Speed = (2.1f * reach / life, 4.7f * reach / life),
         Drag = 3.6f / life,
-        Size = (0.7f * size, 1.15f * size),
+        Size = (0.85f * size, 1.45f * size),
         SizeOverLife = Pop,
         Colors = colors,
     };
@@ -49,10 +52,10 @@ internal static class Motifs
         Scatter(Shape.Spark, count, reach, size, life, colors) with { Twinkle = (4, 7) };
 
     public static ParticleStyle Streaks(int count, float reach, float length, float life, params Color[] colors) =>
-        Scatter(Shape.Streak, count, reach, length, life, colors) with { PointsAhead = true, Proportions = new(1, 0.15f), Radius = 0.25f * reach };
+        Scatter(Shape.Streak, count, reach, length, life, colors) with { PointsAhead = true, Proportions = new(1, 0.17f), Radius = 0.25f * reach };
 
     public static ParticleStyle Clouds(int count, float reach, float size, float life, params Color[] colors) =>
-        Scatter(Shape.Puff, count, reach, size, life, colors) with { Angle = (-30, 30), Spin = (-60, 60), AlphaOverLife = FadeLate };
+        Scatter(Shape.Puff, count, reach, 0.85f * size, life, colors) with { Angle = (-30, 30), Spin = (-60, 60), AlphaOverLife = FadeLate };
 
     public static ParticleStyle Shards(int count, float reach, float size, float life, params Color[] colors) =>
         Scatter(Shape.Shard, count, reach, size, life, colors) with { Angle = (0, 360), Spin = (-600, 600), Gravity = 1500 };
@@ -70,7 +73,7 @@ internal static class Motifs
         Speed = (0.6f * height / life, 1.2f * height / life),
         Life = (0.7f * life, life),
         Sway = size / 4,
-        Size = (0.55f * size, size),
+        Size = (0.75f * size, 1.3f * size),
         SizeOverLife = Pop,
         Colors = colors,
     };
@@ -83,7 +86,7 @@ internal static class Motifs
         Radius = (0, 0.5f * size),
         Speed = (10, 90),
         Life = (0.6f * life, life),
-        Size = (0.55f * size, size),
+        Size = (0.65f * size, 1.2f * size),
         Spin = (-140, 140),
         SizeOverLife = Shrink,
         Colors = colors,
@@ -91,7 +94,7 @@ internal static class Motifs
 
     /// <summary>The smooth, tapering tail of a moving node.</summary>
     public static ParticleStyle Tail(float width, float life, params Color[] colors) =>
-        new(Shape.Glow) { Spacing = width / 7, StaysBehind = true, Life = life, Size = width, Opacity = 0.5f, SizeOverLife = Shrink, Colors = colors };
+        new(Shape.Glow) { Spacing = width / 7, StaysBehind = true, Life = life, Size = width, Opacity = 0.5f, Shine = Glowing / 2, SizeOverLife = Shrink, Colors = colors };
 
     /// <summary>A light that stays while its effect loops: each run's light melts into the next one's.</summary>
     public static ParticleStyle Steady(ParticleShape shape, float size, float loopSeconds, params Color[] colors) => new(shape)
@@ -99,6 +102,7 @@ internal static class Motifs
         Burst = 1,
         Size = size,
         Life = loopSeconds * 1.25f,
+        Shine = Glowing,
         SizeOverLife = Curve.Smooth((0.1f, 0.92f), (0.5f, 1.06f), (0.9f, 0.92f)),
         AlphaOverLife = new((0, 0), (0.2f, 1, Ease.OutQuad), (0.8f, 1), (1, 0, Ease.InQuad)),
         Colors = colors,

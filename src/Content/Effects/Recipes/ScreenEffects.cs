@@ -42,7 +42,7 @@ internal static class ScreenEffects
 
         new("Effects/VictoryBurst", 0.6f,
             Flash(820, 0.35f, Pale) with { Opacity = 0.8f },
-            Ring(860, 0.45f, Pale),
+            Ring(860, 0.36f, Pale),
             Streaks(12, 420, 170, 0.36f, White),
             Stars(24, 440, 70, 0.6f, Gold, Amber, Gold, Pale)),
 
@@ -55,8 +55,8 @@ internal static class ScreenEffects
             _cannon with { Burst = 34 }),
 
         new("Effects/HatSparkle", 1.5f,
-            Rising(Shape.Spark, 6, new(280, 30), 240, 58, 1.4f) with { Offset = new(0, -70), Twinkle = (2, 4) },
-            Rising(Shape.Spark, 5, new(280, 30), 220, 46, 1.3f, Gold, Pale) with { Offset = new(0, -70), Twinkle = (2, 4) }) { Loops = true, Color = Violet },
+            Rising(Shape.Spark, 7, new(280, 30), 260, 58, 1.4f) with { Burst = 2, Offset = new(0, -70), Twinkle = (2, 4) },
+            Rising(Shape.Spark, 7, new(280, 30), 240, 50, 1.3f, Gold, Pale) with { Burst = 2, Offset = new(0, -70), Twinkle = (2, 4) }) { Loops = true, Color = Violet },
 
         // It is taller than any card and leaves it on both sides: the card must clip it.
         new("Effects/CardGleam", 4,

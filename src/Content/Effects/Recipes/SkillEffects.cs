@@ -6,7 +6,7 @@ namespace Vantrel.Content.Effects.Recipes;
 /// <summary>What the magic tiles set off: lightning, fire, frost, wind, the broom and the extra place.</summary>
 internal static class SkillEffects
 {
-    private static readonly Color _ember = Color.Hex(0xC4261A), _smoke = Color.Hex(0x6B6280), _teal = Color.Hex(0xA8F5E4);
+    private static readonly Color _ember = Color.Hex(0xC4261A), _smoke = Color.Hex(0xA79FB8), _teal = Color.Hex(0xA8F5E4);
 
     private static readonly ParticleStyle _crackle = new(Shape.Spark) { Burst = 1, PerSecond = 36, Life = 0.09f, Size = (150, 270), Angle = (0, 90), Colors = [White, Pale, White] };
 
@@ -29,7 +29,7 @@ internal static class SkillEffects
     private static readonly ParticleStyle _whirl = new(Shape.Arc)
     {
         Burst = 5,
-        PerSecond = 24,
+        PerSecond = 36,
         EmitFor = 1.35f,
         Radius = (150, 440),
         Orbit = (380, 520),
@@ -60,12 +60,12 @@ internal static class SkillEffects
             Wake(Shape.Dot, 60, 22, 0.5f, Gold, Orange) with { PerSecond = 12, Radius = (30, 80), Gravity = -700 }) { Loops = true },
 
         new("Effects/FireBurst", 1,
-            Clouds(8, 130, 150, 0.88f, _smoke) with { Delay = 0.1f, Gravity = -520, Opacity = 0.75f },
+            Clouds(8, 130, 150, 0.88f, _smoke) with { Delay = 0.1f, Gravity = -900, Opacity = 0.7f, AlphaOverLife = Fade },
             Flash(560, 0.4f, Orange),
             Ring(460, 0.35f, Pale),
-            Clouds(9, 135, 150, 0.48f, Amber, Orange) with { EndColor = _ember },
-            Clouds(6, 60, 130, 0.32f, White, Pale) with { EndColor = Amber },
-            Scatter(Shape.Dot, 16, 310, 24, 0.9f, Gold, Orange) with { Gravity = 600, Twinkle = (5, 9), EndColor = _ember }),
+            Clouds(10, 135, 170, 0.6f, Amber, Orange) with { EndColor = _ember },
+            Clouds(6, 60, 150, 0.42f, White, Pale) with { EndColor = Amber },
+            Scatter(Shape.Dot, 16, 310, 28, 0.9f, Gold, Orange) with { Gravity = 600, Twinkle = (5, 9), EndColor = _ember }),
 
         new("Effects/TrailsSnow", 0.2f,
             Tail(110, 0.22f, Ice),
@@ -85,7 +85,7 @@ internal static class SkillEffects
 
         new("Effects/Gust", 2,
             _whirl,
-            _whirl with { Shapes = [Shape.Leaf], Burst = 4, PerSecond = 12, Size = (46, 68), Proportions = Vector2.One, Orbit = (280, 400), Speed = (30, 120), Tumble = (1, 2), SizeOverLife = Pop, AlphaOverLife = FadeLate, Colors = [Green, _teal, Green] }),
+            _whirl with { Shapes = [Shape.Leaf], Burst = 4, PerSecond = 18, Size = (60, 88), Proportions = Vector2.One, Orbit = (280, 400), Speed = (30, 120), Tumble = (1, 2), SizeOverLife = Pop, AlphaOverLife = FadeLate, Colors = [Green, _teal, Green] }),
 
         new("Effects/Sweep", 0.6f,
             Wake(Shape.Puff, 34, 112, 0.58f, Cream, White) with { PerSecond = 5, Direction = (60, 170), Speed = (60, 220), Drag = 3, SizeOverLife = Pop },
@@ -99,8 +99,8 @@ internal static class SkillEffects
         new("Effects/AdderParticle", 1,
             Flash(340, 0.5f, Green),
             Ring(330, 0.5f, Gold),
-            Sparks(9, 170, 56, 0.6f, Gold, White),
-            Rising(Shape.Plus, 14, new(150, 60), 250, 64, 0.68f, Green) with { Burst = 2, EmitFor = 0.3f }),
+            Sparks(9, 170, 56, 0.8f, Gold, White),
+            Rising(Shape.Plus, 14, new(200, 60), 280, 70, 0.68f, Green) with { Burst = 2, EmitFor = 0.3f }),
     ];
 
     private static ParticleStyle AlongTheEdges(ParticleStyle style) =>

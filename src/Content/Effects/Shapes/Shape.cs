@@ -10,7 +10,7 @@ internal static class Shape
 
     public static readonly ParticleShape Dot = _sheet.Add(canvas => canvas.Flood(Radial((0.6f, 1), (0.72f, 0.35f), (1, 0))));
     public static readonly ParticleShape Glow = _sheet.Add(canvas => canvas.Flood(Radial((0, 1), (0.25f, 0.88f), (0.5f, 0.5f), (0.75f, 0.15f), (0.9f, 0.03f), (1, 0))));
-    public static readonly ParticleShape Ring = _sheet.Add(canvas => canvas.Flood(Radial((0.45f, 0), (0.72f, 0.14f), (0.85f, 0.42f), (0.88f, 1), (0.97f, 1), (1, 0))));
+    public static readonly ParticleShape Ring = _sheet.Add(canvas => canvas.Flood(Radial((0.6f, 0), (0.8f, 0.12f), (0.89f, 0.4f), (0.92f, 1), (0.98f, 1), (1, 0))));
     public static readonly ParticleShape Halo = _sheet.Add(canvas => canvas.Flood(Radial((0.38f, 0), (0.52f, 0.35f), (0.63f, 1), (0.75f, 0.45f), (0.88f, 0.1f), (1, 0))));
     public static readonly ParticleShape Star = _sheet.Add(PaintStar);
     public static readonly ParticleShape Spark = _sheet.Add(PaintSpark);
@@ -26,6 +26,7 @@ internal static class Shape
     public static readonly ParticleShape Leaf = _sheet.Add(PaintLeaf);
     public static readonly ParticleShape Arc = _sheet.Add(canvas => canvas.Fill("M-1 -.7Q0 1.3 .95 -.3Q1 -.8 .82 -.65Q0 .6 -1 -.7Z", Across(0, 0.8f, 1)));
     public static readonly ParticleShape Band = _sheet.Add(canvas => canvas.Flood(Across(0, 0.1f, 0.4f, 0.85f, 1, 0.85f, 0.4f, 0.1f, 0)));
+    public static readonly ParticleShape Beam = _sheet.Add(canvas => canvas.Fill("M-1 -.12L1 -1V1L-1 .12Z", Across(0, 1, 0.7f, 0.4f, 0.15f, 0)));
     public static readonly ParticleShape Rays = _sheet.Add(PaintRays);
 
     public static readonly ParticleShape Frost = new(new Lazy<Texture>(FrostPicture.Make), Area.Unit);
@@ -43,7 +44,7 @@ internal static class Shape
     private static void PaintSpark(SKCanvas canvas)
     {
         canvas.Flood(Radial((0, 0.7f), (0.35f, 0.28f), (0.75f, 0)));
-        canvas.Fill("M0 -.95Q.12 -.12 .95 0Q.12 .12 0 .95Q-.12 .12 -.95 0Q-.12 -.12 0 -.95Z", SKColors.White, 0.035f);
+        canvas.Fill("M0 -.95Q.16 -.16 .95 0Q.16 .16 0 .95Q-.16 .16 -.95 0Q-.16 -.16 0 -.95Z", SKColors.White, 0.035f);
     }
 
     private static void PaintFlake(SKCanvas canvas)
