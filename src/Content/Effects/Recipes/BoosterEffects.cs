@@ -10,8 +10,7 @@ internal static class BoosterEffects
     [
         // It is drawn over its item, so the halo is hollow.
         new("Effects/MainParticle", 1.2f,
-            Steady(Shape.Halo, 250, 1.2f) with { Opacity = 0.9f, Shine = 0.15f },
-            Circling(3, 86, 1.2f, 64, White)) { Loops = true, Color = Gold },
+            [Steady(Shape.Halo, 230, 1.2f) with { Opacity = 0.9f, Shine = 0.15f }, .. Circling(3, 76, 1.2f, 52, White)]) { Loops = true, Color = Gold },
 
         new("Effects/edge", 1.2f,
             Steady(Shape.Halo, 240, 1.2f, Pale) with { Shine = 1, Opacity = 0.7f },

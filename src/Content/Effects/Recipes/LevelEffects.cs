@@ -45,14 +45,12 @@ internal static class LevelEffects
 
         new("Effects/ComboEdge", 1, [.. EdgeLight(-1), .. EdgeLight(1)]) { Loops = true, Color = Orange },
 
-        new("Effects/FreeUse", 1.6f,
-            RoundTheButton(Circling(2, 1, 1.6f, 54, Gold)) with { Shapes = [Shape.Glow], PerSecond = 110, Life = 0.42f, SizeOverLife = Shrink },
-            RoundTheButton(Circling(2, 1, 1.6f, 70, White))) { Loops = true },
+        new("Effects/FreeUse", 1.6f, [.. Circling(2, 1, 1.6f, 76, Gold).Select(RoundTheButton)]) { Loops = true },
     ];
 
     private static ParticleStyle[] EdgeLight(int side) =>
     [
-        new(Shape.Band) { Burst = 1, Offset = new(side * View.X / 2, 0), Size = 1, Proportions = new(300, View.Y + 100), Life = 1.6f, Shine = 0.35f, AlphaOverLife = Swell },
+        Steady(Shape.Band, 1, 1) with { Offset = new(side * View.X / 2, 0), Proportions = new(260, 2 * View.Y), Shine = 0.25f, SizeOverLife = Curve.Smooth((0.1f, 0.6f), (0.5f, 1), (0.9f, 0.6f)) },
         Rising(Shape.Dot, 16, new(110, View.Y), 380, 26, 1.2f) with { Offset = new(side * (View.X / 2 - 70), -100), Shine = Glowing },
         Rising(Shape.Spark, 6, new(60, View.Y), 460, 46, 1, White) with { Offset = new(side * (View.X / 2 - 36), -100) },
     ];

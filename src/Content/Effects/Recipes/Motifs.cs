@@ -108,7 +108,14 @@ internal static class Motifs
         Colors = colors,
     };
 
-    /// <summary>Comets that run round a circle, clockwise.</summary>
-    public static ParticleStyle Circling(int comets, float radius, float secondsPerTurn, float size, params Color[] colors) =>
-        new(Shape.Spark) { PerSecond = 40, Arms = comets, Sweep = -360 / secondsPerTurn, Radius = radius, Life = 0.26f, Size = size, SizeOverLife = new((0, 1), (0.25f, 0.5f), (1, 0)), Colors = colors };
+    /// <summary>Comets that run clockwise round a circle: their tails, and the sparks that lead them.</summary>
+    public static ParticleStyle[] Circling(int comets, float radius, float secondsPerTurn, float size, Color tail)
+    {
+        var source = new ParticleStyle(Shape.Glow) { Arms = comets, Sweep = -360 / secondsPerTurn, Radius = radius };
+        return
+        [
+            source with { PerSecond = 90, Life = 0.4f * secondsPerTurn / comets, Size = 0.6f * size, SizeOverLife = Shrink, Colors = [tail] },
+            source with { Shapes = [Shape.Spark], PerSecond = 70, Life = 0.015f, Size = size, Colors = [White] },
+        ];
+    }
 }
