@@ -3,7 +3,9 @@ namespace Vantrel.Content.Kit.Parts;
 /// <summary>The fill of a ring, with a round cap on each end of its arc.</summary>
 internal sealed class RingFillImage : Image
 {
-    private const int CapCorners = 16;
+    private const int DiscPixels = 14;
+
+    private static readonly Texture _disc = MakeDisc();
 
     public RingFillImage(RingShape shape) => (Sprite, FillMethod, FillAmount) = (shape, FillMethod.Radial, 0);
 
@@ -24,11 +26,19 @@ internal sealed class RingFillImage : Image
         var direction = Painting.Towards(turns, 1);
         var center = Rect.Local.Center + direction * new Vector2(1, -1) * Rect.Size / 2;
         var cap = appearance with { Tint = appearance.Tint * Color.Lerp(ring.Top, ring.Bottom, (direction.Y + 1) / 2) };
-        var radius = ring.Width / 2;
-        for (var i = 0f; i < CapCorners; i++)
+        cap.Rectangle(brush, new Paint(_disc), Area.Around(center, new Vector2(ring.Width * DiscPixels / (DiscPixels - 2))), Area.Unit);
+    }
+
+    /// <summary>A white disc with a soft rim and one clear pixel around it.</summary>
+    private static Texture MakeDisc()
+    {
+        var disc = new Texture(DiscPixels, DiscPixels);
+        for (var i = 0; i < disc.Pixels.Length; i++)
         {
-            var (from, to) = (center + Painting.Towards(i / CapCorners, radius), center + Painting.Towards((i + 1) / CapCorners, radius));
-            brush.Triangle(default, cap.Corner(center, default), cap.Corner(from, default), cap.Corner(to, default));
+            var (y, x) = Math.DivRem(i / Texture.BytesPerPixel, DiscPixels);
+            var distance = Vector2.Distance(new Vector2(x, y), new Vector2((DiscPixels - 1) / 2f));
+            disc.Pixels[i] = (byte)(byte.MaxValue * Numbers.Clamp01((DiscPixels - 1) / 2f - distance));
         }
+        return disc;
     }
 }
