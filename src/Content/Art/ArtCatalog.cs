@@ -51,5 +51,7 @@ public static class ArtCatalog
             scratch.Canvas.DrawSprite(sample, SKRect.Create(64, 64));
         foreach (var drawing in Drawings.All.Concat(Skins.All))
             drawing.Prepare();
+        foreach (var landmark in (Type[])[typeof(Dialog), typeof(Canvas), typeof(Pointer), typeof(Tween)])
+            Precompiler.CompileAround(landmark);
     }
 }

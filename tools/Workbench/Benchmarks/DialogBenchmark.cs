@@ -1,4 +1,5 @@
 using Vantrel.Content;
+using Vantrel.Content.Kit;
 using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Workbench.Benchmarks;
@@ -15,7 +16,8 @@ internal sealed class DialogBenchmark : IBenchmark
         ContentCatalog.Register();
         bench.Session.Host.Start();
         var canvas = new Node("Canvas").Add<Canvas>().Node;
-        Assets.Instantiate("Kit/Ornaments", canvas);
+        Assets.Instantiate("Background/Home", canvas);
+        canvas.Button("Level 12", 540, 1540, Tone.Green, 600, 196);
         bench.Run(LoadingSeconds);
 
         MainThread.Post(() => Open(Assets.Instantiate("Kit/Dialog", canvas)));
