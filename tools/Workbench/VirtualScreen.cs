@@ -45,6 +45,7 @@ internal sealed class VirtualScreen(Process server) : IDisposable
         if (!server.WaitForExit(TimeSpan.FromSeconds(1)))
             server.Kill();
         server.Dispose();
+        Environment.SetEnvironmentVariable("DISPLAY", null);
     }
 
     [DllImport("libc", EntryPoint = "setenv")]

@@ -19,7 +19,8 @@ public enum Blend
 }
 
 /// <summary>All that decides how a mesh is painted, as it stood when a frame was drawn.</summary>
-public readonly record struct Surface(Shading Shading, Blend Blend, Color Color, Texture? Texture, Vector2 TextureOffset, bool DepthTest, bool TwoSided)
+public readonly record struct Surface(
+    Shading Shading, Blend Blend, Color Color, Texture? Texture, Vector2 TextureOffset, bool DepthTest, bool TwoSided, bool TakesShadows)
 {
     public bool IsOpaque => Shading == Shading.Lit && Blend == Blend.Normal && Color.A >= 1;
 }
@@ -46,7 +47,9 @@ public sealed class Material
 
     public bool TwoSided { get; set; }
 
-    public Surface Surface => new(Shading, Blend, Color, Texture, TextureOffset, DepthTest, TwoSided);
+    public bool TakesShadows { get; set; } = true;
+
+    public Surface Surface => new(Shading, Blend, Color, Texture, TextureOffset, DepthTest, TwoSided, TakesShadows);
 
     public static Material Rim(Color color) => new() { Shading = Shading.Rim, Color = color };
 

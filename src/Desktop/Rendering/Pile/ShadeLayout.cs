@@ -12,8 +12,11 @@ public readonly record struct ShadeLayout(Lens Lens, Vector3 SunDirection)
     /// <summary>A lower sun would throw shadows across the whole box.</summary>
     private const float LowestSun = 0.5f;
 
+    /// <summary>Shadows of their true length would leave the floor of a full box without any light.</summary>
+    private const float Shortening = 0.7f;
+
     /// <summary>How far a shadow falls for each unit of height.</summary>
-    public Vector2 Fall => -SunDirection.AsVector2() / MathF.Max(LowestSun, -SunDirection.Z);
+    public Vector2 Fall => -SunDirection.AsVector2() * Shortening / MathF.Max(LowestSun, -SunDirection.Z);
 
     public static float FloorDepth(in Lens lens) => lens.ToScreen(Vector3.Zero).Z;
 

@@ -12,7 +12,7 @@ internal sealed class ShadeMaps : IDisposable
     /// <summary>The maps span a little more than the view, so that nothing blurs across their edges into it.</summary>
     private const float Margin = 1.1f;
 
-    private readonly HeightMap _sun = new(108, 192, [0.375f, 0.25f, 0.0625f]);
+    private readonly HeightMap _sun = new(108, 192, [0.29f, 0.225f, 0.1f, 0.03f]);
     private readonly HeightMap _sky = new(54, 96, [0.24f, 0.2f, 0.12f, 0.06f]);
     private readonly ConditionalWeakTable<Mesh, SurfacePoints> _points = [];
     private Vector2 _span;

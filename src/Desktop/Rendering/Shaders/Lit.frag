@@ -22,7 +22,7 @@ vec2 hidden(vec3 n)
     float height = clamp(outside.z, 0.0, ceiling.x);
     float caster = texture(sunMap, (outside.xy + maps.zw * height) * maps.xy + 0.5).r;
     float around = texture(skyMap, place.xy * maps.xy + 0.5).r;
-    return vec2(smoothstep(0.0, 0.5, caster - height) * toSun.w, clamp((around - height) * 0.7, 0.0, 1.0));
+    return vec2(smoothstep(0.0, 0.6, caster - height) * toSun.w, clamp((around - max(place.z, 0.0)) * 0.85, 0.0, 1.0));
 }
 #else
 vec2 hidden(vec3 n) { return vec2(0.0); }
@@ -40,7 +40,7 @@ void main()
 
     // Squaring stands in for the display's gamma, at a fraction of the price.
     vec3 base = color.rgb * color.rgb;
-    float open = normal.w * (1.0 - 0.72 * dark.y);
+    float open = normal.w * (1.0 - 0.78 * dark.y);
 
     // Light that bounces between like colours keeps dark corners saturated.
     vec3 bounced = open + (1.0 - open) * open * 0.85 * base;
@@ -50,7 +50,7 @@ void main()
     vec3 light = base * (sky * bounced + sun.rgb * 0.77 * key);
 
     float facing = dot(mirrored, lamp), grazing = 1.0 - max(n.z, 0.0);
-    float glint = smoothstep(0.80, 1.0, facing) * 0.16 + smoothstep(0.945, 0.975, facing) * 0.55 * gloss;
+    float glint = smoothstep(0.80, 1.0, facing) * 0.18 + smoothstep(0.945, 0.975, facing) * 0.8 * gloss;
     float sheen = grazing * grazing * grazing * 0.22 * open * max(mirrored.z * 0.5 + 0.6, 0.0);
     light += gloss * (glint * (0.25 + 0.75 * sunlit) + sheen);
 
