@@ -61,7 +61,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
             for (int i = 0; outline > 0 && i < OutlineCopies; i++)
             {
                 var (sin, cos) = float.SinCosPi(2f * i / OutlineCopies);
-                AddRectangle(region.Grown(-1), new Vector2(cos, sin) * outline, White);
+                AddRectangle(region, new Vector2(cos, sin) * outline, White);
             }
         }
         foreach (var region in regions)
@@ -72,8 +72,9 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         _layerBuffer.Draw(0, _layerVertices.Count);
     }
 
-    private void AddRectangle(Area area, Vector2 offset, uint fill)
+    private void AddRectangle(Area share, Vector2 offset, uint fill)
     {
+        var area = new Area(share.Min * _viewSize, share.Max * _viewSize);
         Vector2 lowerRight = new(area.Max.X, area.Min.Y), upperLeft = new(area.Min.X, area.Max.Y);
         foreach (var corner in (ReadOnlySpan<Vector2>)[area.Min, lowerRight, area.Max, area.Min, area.Max, upperLeft])
             _layerVertices.Add(new(corner + offset, corner / _viewSize, White, fill));

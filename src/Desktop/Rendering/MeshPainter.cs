@@ -25,31 +25,28 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     private Surface? _surface;
     private Lens _lens;
     private ShadeMaps? _shade;
+    private Vector2 _targetSize;
+    private int _drawn;
 
     public Lighting Lighting { get; set; }
 
-    /// <summary>Empties the regions, given in the lens's pixels, and draws what touches them in the order given.</summary>
-    public void Draw(RenderTarget target, in Lens lens, List<PlacedMesh> meshes, ReadOnlySpan<Area> regions, ShadeMaps? shade = null)
+    /// <summary>Opens a target and empties parts of it. All areas are shares of the target, from 0 to 1.</summary>
+    public void Begin(RenderTarget target, in Lens lens, ReadOnlySpan<Area> emptied, ShadeMaps? shade = null)
     {
-        (_lens, _shade, _program, _surface) = (lens, shade, null, null);
-        var scale = target.Size / lens.Pixels;
+        (_lens, _shade, _targetSize, _program, _surface, _drawn) = (lens, shade, target.Size, null, null, 0);
         target.Open();
-        int drawn = 0;
-        foreach (var region in regions)
+        foreach (var area in emptied)
         {
-            target.Clear(new(region.Min * scale, region.Max * scale));
-            _surface = null;
-            foreach (var placed in meshes)
-            {
-                if (placed.OnScreen.Overlaps(region))
-                    Draw(placed, ++drawn);
-            }
+            Confine(area);
+            Gl.Clear(default);
         }
-        Gl.HandOver();
     }
 
-    private void Draw(in PlacedMesh placed, int number)
+    private void Confine(Area area) => Gl.Scissor(new(area.Min * _targetSize, area.Max * _targetSize));
+
+    public void Draw(in PlacedMesh placed, Area within)
     {
+        Confine(within);
         if (placed.Surface != _surface)
             Use(placed.Surface);
         _program!.Set("toView", placed.ToView);
@@ -57,7 +54,7 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
         Rlgl.SetCullFace(placed.ToView.GetDeterminant() < 0 ? Gl.CullBack : Gl.CullFront);
         _meshes[placed.Mesh].Draw();
-        if (number % MeshesBetweenHandOvers == 0)
+        if (++_drawn % MeshesBetweenHandOvers == 0)
             Gl.HandOver();
     }
 
@@ -75,7 +72,7 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         var color = surface.Color;
         program.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
         program.Set("cover", new Vector4(color.A, surface.Blend == Blend.Additive ? 0 : color.A, 0, 0));
-        program.Set("extra", new Vector4(surface.TextureOffset, ShadeLayout.FloorDepth(_lens), 0));
+        program.Set("extra", new Vector4(surface.TextureOffset, ShadeMaps.FloorDepth(_lens), 0));
         if (program == _unlit)
             program.SetTexture("picture", 0, textures[surface.Texture ?? Texture.White].Id);
         SetState(surface);

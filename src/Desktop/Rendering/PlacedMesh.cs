@@ -1,8 +1,11 @@
 namespace Vantrel.Desktop.Rendering;
 
-/// <summary>A mesh as one lens sees it: its matrix into the lens's space, its box there, and the pixels it may cover.</summary>
-public readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool CastsShadow, Matrix4x4 ToView, Bounds InView, Area OnScreen)
+/// <summary>A mesh as one lens sees it: its matrix into the lens's space, its box there, and the share of the view that it may cover.</summary>
+internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool CastsShadow, Matrix4x4 ToView, Bounds InView, Area Covers)
 {
+    /// <summary>Room for the smoothing of edges.</summary>
+    private const float BorderPixels = 2;
+
     public static PlacedMesh Of(in MeshDraw draw, in Lens lens)
     {
         var toView = draw.World * lens.WorldToView;
@@ -12,8 +15,9 @@ public readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool CastsS
         float radius = draw.Mesh.Radius * LargestScale(toView);
         var ball = Bounds.Around(box.Center, new(radius));
         box = new(Vector3.Max(box.Min, ball.Min), Vector3.Min(box.Max, ball.Max));
-        var onScreen = new Area(box.Min.AsVector2() * lens.PixelsPerUnit, box.Max.AsVector2() * lens.PixelsPerUnit).Moved(lens.Pixels / 2);
-        return new(draw.Mesh, draw.Surface, draw.Renderer.CastsShadow && draw.Surface.IsOpaque, toView, box, onScreen.Grown(1));
+        var reach = box.Size.AsVector2() + new Vector2(2 * BorderPixels / lens.PixelsPerUnit);
+        var covers = Area.Around(box.Center.AsVector2() / lens.Extents / 2 + new Vector2(0.5f), reach / lens.Extents / 2);
+        return new(draw.Mesh, draw.Surface, draw.Renderer.CastsShadow && draw.Surface.IsOpaque, toView, box, covers);
     }
 
     public static float LargestScale(in Matrix4x4 matrix) =>

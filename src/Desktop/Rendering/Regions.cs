@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Vantrel.Desktop.Rendering;
 
-/// <summary>A few rectangles of whole pixels that cover all that was added to them and never overlap each other.</summary>
-public sealed class Regions
+/// <summary>A few rectangles, as shares of the view, that cover all that was added to them and never overlap each other.</summary>
+internal sealed class Regions
 {
     private readonly List<Area> _areas = [];
 
@@ -11,9 +11,9 @@ public sealed class Regions
 
     public void Clear() => _areas.Clear();
 
-    public void Add(Area area, Vector2 viewSize)
+    public void Add(Area area)
     {
-        area = WholePixels(area).Intersect(new(Vector2.Zero, viewSize));
+        area = area.Intersect(Area.Unit);
         if (area.IsEmpty)
             return;
         for (int i = _areas.Count - 1; i >= 0; i--)
@@ -28,9 +28,4 @@ public sealed class Regions
         }
         _areas.Add(area);
     }
-
-    /// <summary>Even numbers stay whole at every supersampling.</summary>
-    private static Area WholePixels(Area area) => new(
-        Vector2.Round(area.Min / 2, MidpointRounding.ToNegativeInfinity) * 2,
-        Vector2.Round(area.Max / 2, MidpointRounding.ToPositiveInfinity) * 2);
 }

@@ -9,6 +9,9 @@ internal sealed class Renderer : IDisposable
 {
     private const int FramesTexturesAreKept = 300;
 
+    /// <summary>Smoothing reads a little beyond what is laid over the frame, and must find nothing old there.</summary>
+    private const float EmptiedMargin = 0.008f;
+
     /// <summary>The outline's width and the swing of its pulse, as shares of the view's width.</summary>
     private const float OutlineWidth = 7f / 1080;
     private const float OutlineSwing = 1.5f / 1080;
@@ -19,7 +22,8 @@ internal sealed class Renderer : IDisposable
     private readonly MeshPainter _meshes;
     private readonly PilePicture _pile;
     private readonly List<PlacedMesh> _placed = [];
-    private readonly Regions _regions = new();
+    private readonly Regions _emptied = new();
+    private readonly Regions _laid = new();
     private RenderTarget? _loose;
 
     public Renderer()
@@ -55,7 +59,8 @@ internal sealed class Renderer : IDisposable
     private void DrawInto(RenderTexture texture, MeshLayer layer)
     {
         Place(layer);
-        _meshes.Draw(_textures[texture].Target, layer.Lens, _placed, [new(Vector2.Zero, texture.Size)]);
+        _meshes.Begin(_textures[texture].Target, layer.Lens, [Area.Unit]);
+        DrawPlaced();
         _flat.Resume();
     }
 
@@ -63,13 +68,18 @@ internal sealed class Renderer : IDisposable
     {
         var pixels = layer.Lens.Pixels;
         Place(layer);
-        _regions.Clear();
+        _emptied.Clear();
+        _laid.Clear();
         foreach (var placed in _placed)
-            _regions.Add(placed.OnScreen.Grown(2), pixels);
+        {
+            _emptied.Add(placed.Covers.Grown(EmptiedMargin));
+            _laid.Add(placed.Covers);
+        }
         RenderTarget.Fit(ref _loose, pixels * Supersampling.For(pixels));
-        _meshes.Draw(_loose, layer.Lens, _placed, _regions.Areas);
+        _meshes.Begin(_loose, layer.Lens, _emptied.Areas);
+        DrawPlaced();
         float pulse = (float)double.SinPi(2 * Clock.Time / OutlinePulseSeconds);
-        _flat.Lay(_loose, _regions.Areas, layer.Kind == MeshLayerKind.Outlined ? pixels.X * (OutlineWidth + OutlineSwing * pulse) : 0);
+        _flat.Lay(_loose, _laid.Areas, layer.Kind == MeshLayerKind.Outlined ? pixels.X * (OutlineWidth + OutlineSwing * pulse) : 0);
     }
 
     private void Place(MeshLayer layer)
@@ -78,6 +88,12 @@ internal sealed class Renderer : IDisposable
         foreach (var draw in layer.Draws)
             _placed.Add(PlacedMesh.Of(draw, layer.Lens));
         _placed.Sort(PlacedMesh.DrawingOrder);
+    }
+
+    private void DrawPlaced()
+    {
+        foreach (var placed in _placed)
+            _meshes.Draw(placed, Area.Unit);
     }
 
     public void Dispose()

@@ -22,7 +22,8 @@ internal sealed unsafe class RenderTarget : IDisposable
         uint depth = Rlgl.LoadTextureDepth(_width, _height, true);
         Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         Open();
-        Clear(new(Vector2.Zero, Size));
+        Rlgl.DisableScissorTest();
+        Gl.Clear(default);
     }
 
     public uint Texture { get; }
@@ -44,13 +45,6 @@ internal sealed unsafe class RenderTarget : IDisposable
     {
         Rlgl.EnableFramebuffer(_framebuffer);
         Rlgl.Viewport(0, 0, _width, _height);
-    }
-
-    /// <summary>Empties a part of the open target and confines drawing to it.</summary>
-    public void Clear(Area pixels)
-    {
-        Gl.Scissor(pixels);
-        Gl.Clear(default);
     }
 
     /// <summary>A copy in main memory.</summary>

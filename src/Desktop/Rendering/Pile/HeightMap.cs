@@ -1,16 +1,25 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
 
 namespace Vantrel.Desktop.Rendering.Pile;
 
+/// <summary>A cell that has changed between two heights, and the area in which a shader reads from it.</summary>
+internal readonly record struct HeightChange(Area Area, float Lower, float Higher);
+
 /// <summary>A small grid of heights, made on the processor and read by a shader. Places in it run from 0 to 1.</summary>
 internal sealed unsafe class HeightMap : IDisposable
 {
+    /// <summary>A cell keeps its height until it is off by more than this; otherwise every tremor would redraw its surroundings.</summary>
+    private const float Unnoticed = 0.04f;
+
     private readonly int _width;
     private readonly int _height;
     private readonly float[] _blurWeights;
     private readonly float[] _heights;
     private readonly float[] _halfBlurred;
+    private readonly float[] _shown;
+    private readonly List<HeightChange> _changes = [];
 
     /// <summary>The blur weights run from the middle outwards.</summary>
     public HeightMap(int width, int height, float[] blurWeights)
@@ -18,13 +27,12 @@ internal sealed unsafe class HeightMap : IDisposable
         (_width, _height, _blurWeights) = (width, height, blurWeights);
         _heights = new float[width * height];
         _halfBlurred = new float[width * height];
+        _shown = new float[width * height];
         Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR32, 1);
         Gl.SetSampling(Texture);
     }
 
     public uint Texture { get; }
-
-    public void Clear() => Array.Clear(_heights);
 
     public void Raise(Vector2 place, float height)
     {
@@ -48,12 +56,30 @@ internal sealed unsafe class HeightMap : IDisposable
 
     private void Raise(int cell, float height) => _heights[cell] = float.MaxNative(_heights[cell], height);
 
-    public void BlurAndUpload()
+    /// <summary>Blurs what was raised, hands it to the shader and starts again from the floor.</summary>
+    public ReadOnlySpan<HeightChange> Finish()
     {
         Blur(_heights, _halfBlurred, 1);
         Blur(_halfBlurred, _heights, _width);
-        fixed (float* heights = _heights)
+        _changes.Clear();
+        for (int cell = 0; cell < _heights.Length; cell++)
+        {
+            // Bare floor is always taken, or the last trace of a shadow would stay on it.
+            if (MathF.Abs(_heights[cell] - _shown[cell]) > (_heights[cell] == 0 ? 0 : Unnoticed))
+                Show(cell);
+        }
+        Array.Clear(_heights);
+        fixed (float* heights = _shown)
             Rlgl.UpdateTexture(Texture, 0, 0, _width, _height, PixelFormat.UncompressedR32, heights);
+        return CollectionsMarshal.AsSpan(_changes);
+    }
+
+    private void Show(int cell)
+    {
+        var size = new Vector2(_width, _height);
+        var center = new Vector2(cell % _width + 0.5f, cell / _width + 0.5f);
+        float before = _shown[cell], now = _shown[cell] = _heights[cell];
+        _changes.Add(new(Area.Around(center / size, new Vector2(2) / size), MathF.Min(before, now), MathF.Max(before, now)));
     }
 
     private void Blur(float[] source, float[] target, int step)

@@ -2,60 +2,54 @@ using System.Runtime.InteropServices;
 
 namespace Vantrel.Desktop.Rendering.Pile;
 
-/// <summary>Compares the pile with what its kept picture shows, and tells where that must be drawn again.</summary>
-public sealed class PileChanges
+/// <summary>Compares the pile with what its kept picture shows.</summary>
+internal sealed class PileChanges
 {
-    /// <summary>A mesh that has moved by less than this many pixels stays as it was drawn.</summary>
-    private const float Unnoticed = 0.35f;
+    /// <summary>A mesh that has moved by less than this, in world units, stays as it was drawn: about a design pixel.</summary>
+    private const float Unnoticed = 0.009f;
+
+    /// <summary>While several things move, the eye misses this much creeping among the rest.</summary>
+    private const float UnnoticedInCommotion = 0.025f;
+    private const int Commotion = 4;
 
     private readonly Dictionary<(MeshRenderer, Mesh, Surface), Shown> _shown = [];
-    private ShadeLayout _layout;
+    private Lens _lens;
     private long _frame;
 
     /// <summary>The meshes as the picture is to show them, in drawing order.</summary>
     public List<PlacedMesh> Meshes { get; } = [];
 
-    public Regions Stale { get; } = new();
-
     /// <summary>How many meshes came, went or moved.</summary>
     public int Count { get; private set; }
 
-    public void Compare(MeshLayer layer, ShadeLayout layout)
+    /// <summary>Adds the tiles in which a mesh came, went or moved.</summary>
+    public void Compare(MeshLayer layer, TileMask stale)
     {
-        Stale.Clear();
+        float unnoticed = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
         (Count, _frame) = (0, _frame + 1);
-        if (layout != _layout)
+        if (layer.Lens != _lens)
         {
-            _layout = layout;
+            _lens = layer.Lens;
             _shown.Clear();
-            MarkAll();
+            stale.Add(Area.Unit);
         }
         foreach (var draw in layer.Draws)
-            Compare(draw);
-        ForgetMissing();
-        if (Count == 0)
-            return;
-        Meshes.Clear();
-        foreach (var shown in _shown.Values)
-            Meshes.Add(shown.Placed);
-        Meshes.Sort(PlacedMesh.DrawingOrder);
+            Compare(draw, unnoticed, stale);
+        ForgetMissing(stale);
+        if (Count > 0)
+            ListMeshes();
     }
 
-    public void MarkAll() => Stale.Add(new(Vector2.Zero, _layout.Lens.Pixels), _layout.Lens.Pixels);
-
-    private void Compare(in MeshDraw draw)
+    private void Compare(in MeshDraw draw, float unnoticed, TileMask stale)
     {
-        ref var shown = ref CollectionsMarshal.GetValueRefOrAddDefault(
-            _shown, (draw.Renderer, draw.Mesh, draw.Surface), out bool known);
-        if (known && FarthestMove(shown.World, draw) * _layout.Lens.PixelsPerUnit < Unnoticed)
-        {
-            shown.Frame = _frame;
+        ref var shown = ref CollectionsMarshal.GetValueRefOrAddDefault(_shown, (draw.Renderer, draw.Mesh, draw.Surface), out bool known);
+        shown.Frame = _frame;
+        if (known && FarthestMove(shown.World, draw) < unnoticed)
             return;
-        }
         if (known)
-            Mark(shown.Placed);
-        shown = new(draw.World, PlacedMesh.Of(draw, _layout.Lens), _frame);
-        Mark(shown.Placed);
+            stale.Add(shown.Placed.Covers);
+        (shown.World, shown.Placed) = (draw.World, PlacedMesh.Of(draw, _lens));
+        stale.Add(shown.Placed.Covers);
         Count++;
     }
 
@@ -65,19 +59,25 @@ public sealed class PileChanges
         return Vector3.Transform(now.Mesh.Bounds.Center, change).Length() + PlacedMesh.LargestScale(change) * now.Mesh.Radius;
     }
 
-    private void ForgetMissing()
+    private void ForgetMissing(TileMask stale)
     {
         foreach (var (key, shown) in _shown)
         {
             if (shown.Frame == _frame)
                 continue;
-            Mark(shown.Placed);
+            stale.Add(shown.Placed.Covers);
             _shown.Remove(key);
             Count++;
         }
     }
 
-    private void Mark(in PlacedMesh placed) => Stale.Add(_layout.Reach(placed), _layout.Lens.Pixels);
+    private void ListMeshes()
+    {
+        Meshes.Clear();
+        foreach (var shown in _shown.Values)
+            Meshes.Add(shown.Placed);
+        Meshes.Sort(PlacedMesh.DrawingOrder);
+    }
 
     private record struct Shown(Matrix4x4 World, PlacedMesh Placed, long Frame);
 }

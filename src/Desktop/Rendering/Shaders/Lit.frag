@@ -13,16 +13,16 @@ in vec3 place;
 uniform sampler2D sunMap;
 uniform sampler2D skyMap;
 uniform vec4 maps;  // xy: 1 / the size that the maps span; zw: how far a shadow falls for each unit of height
-uniform vec4 ceiling;
+uniform vec4 limits; // x: the greatest height; y: clearance from the surface; z: depth of the half shadow
 
 // x: how much of the sun is hidden; y: how deep the point lies among its neighbours.
 vec2 hidden(vec3 n)
 {
-    vec3 outside = place + n * 0.11;
-    float height = clamp(outside.z, 0.0, ceiling.x);
-    float caster = texture(sunMap, (outside.xy + maps.zw * height) * maps.xy + 0.5).r;
+    vec3 outside = place + n * limits.y;
+    float height = clamp(outside.z, 0.0, limits.x);
+    float caster = texture(sunMap, outside.xy * maps.xy + maps.zw * height + 0.5).r;
     float around = texture(skyMap, place.xy * maps.xy + 0.5).r;
-    return vec2(smoothstep(0.0, 0.6, caster - height) * toSun.w, clamp((around - max(place.z, 0.0)) * 0.85, 0.0, 1.0));
+    return vec2(smoothstep(0.0, limits.z, caster - height) * toSun.w, clamp((around - max(place.z, 0.0)) * 0.85, 0.0, 1.0));
 }
 #else
 vec2 hidden(vec3 n) { return vec2(0.0); }

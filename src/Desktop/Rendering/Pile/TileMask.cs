@@ -1,0 +1,68 @@
+namespace Vantrel.Desktop.Rendering.Pile;
+
+/// <summary>A set of the tiles into which the view is divided. Areas are given as shares of the view, from 0 to 1.</summary>
+public sealed class TileMask
+{
+    private const int Columns = 36;
+    private const int Rows = 64;
+
+    private static readonly Vector2 _grid = new(Columns, Rows);
+
+    /// <summary>One bit for each tile of a row.</summary>
+    private readonly ulong[] _rows = new ulong[Rows];
+
+    public bool IsEmpty => !_rows.AsSpan().ContainsAnyExcept(0UL);
+
+    public void Clear() => Array.Clear(_rows);
+
+    public void Add(Area area)
+    {
+        var (columns, bottom, top) = TilesOf(area);
+        for (int row = bottom; row < top; row++)
+            _rows[row] |= columns;
+    }
+
+    /// <summary>The smallest rectangle round the tiles of this set that the area touches; empty if there are none.</summary>
+    public Area Within(Area area)
+    {
+        var (columns, bottom, top) = TilesOf(area);
+        while (bottom < top && (_rows[bottom] & columns) == 0)
+            bottom++;
+        while (bottom < top && (_rows[top - 1] & columns) == 0)
+            top--;
+        ulong found = 0;
+        for (int row = bottom; row < top; row++)
+            found |= _rows[row] & columns;
+        return found == 0 ? default : AreaOf(found, bottom, top);
+    }
+
+    /// <summary>Fills the list with rectangles that cover exactly the tiles of this set.</summary>
+    public void ToAreas(List<Area> areas)
+    {
+        areas.Clear();
+        Span<ulong> left = stackalloc ulong[Rows];
+        _rows.CopyTo(left);
+        for (int bottom = 0; bottom < Rows; bottom++)
+        {
+            while (left[bottom] != 0)
+            {
+                // Adding its lowest bit to a row carries through the first run of set bits and no further.
+                ulong run = left[bottom] & ~(left[bottom] + (left[bottom] & (0 - left[bottom])));
+                int top = bottom;
+                while (top < Rows && (left[top] & run) == run)
+                    left[top++] &= ~run;
+                areas.Add(AreaOf(run, bottom, top));
+            }
+        }
+    }
+
+    private static (ulong Columns, int Bottom, int Top) TilesOf(Area area)
+    {
+        var min = Vector2.Clamp(area.Min * _grid, Vector2.Zero, _grid);
+        var max = Vector2.Clamp(area.Max * _grid, Vector2.Zero, _grid);
+        return (((1UL << (int)MathF.Ceiling(max.X)) - 1) & ~((1UL << (int)min.X) - 1), (int)min.Y, (int)MathF.Ceiling(max.Y));
+    }
+
+    private static Area AreaOf(ulong columns, int bottom, int top) =>
+        new(new Vector2(BitOperations.TrailingZeroCount(columns), bottom) / _grid, new Vector2(BitOperations.Log2(columns) + 1, top) / _grid);
+}
