@@ -42,6 +42,7 @@ public sealed class WindowSession : IGraphics, IDisposable
     {
         ContentCatalog.Register();
         StartupHooks.Register();
+        WindowIcon.Apply().Detach();
         // INTERIM: drop the test once the first scene exists.
         Host.Start(Scenes.Exists(StartupHooks.FirstScene) ? StartupHooks.FirstScene : null);
     }

@@ -65,7 +65,7 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         {
             Shading.Unlit => _unlit,
             Shading.Rim => _rim,
-            _ => _shade is not null && surface.TakesShadows ? _shadowed : _lit,
+            _ => _shade is null ? _lit : _shadowed,
         };
         if (program != _program)
             Use(program);

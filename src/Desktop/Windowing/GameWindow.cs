@@ -12,6 +12,9 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private const float ShareOfScreenHeight = 0.9f;
 
+    /// <summary>The numbers stand for: no OpenGL at all, not this version of it, no fitting pixel format.</summary>
+    private static readonly string[] _graphicsFailures = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
+
     private GameWindow(ConfigFlags flags)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -42,7 +45,6 @@ internal sealed unsafe class GameWindow : IDisposable
         var window = new GameWindow(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         Place(size);
-        WindowIcon.Apply();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         window.PollEvents();
         return window;
@@ -63,18 +65,19 @@ internal sealed unsafe class GameWindow : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnLibraryWarning(int level, sbyte* format, sbyte* arguments)
     {
-        var remedy = new string(format) switch
-        {
-            "GLFW: Failed to initialize GLFW" or "GLFW: Failed to get primary monitor" =>
-                "Vantrel finds no display: start it from a desktop session.",
-            "GLFW: Failed to initialize Window" or "PLATFORM: Failed to initialize graphics device" =>
-                "Vantrel needs OpenGL 3.3: install or update the graphics driver (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri).",
-            _ => null,
-        };
-        if (remedy is null)
+        if (Raylib.IsWindowReady() || RemedyFor(Logging.GetLogMessage((nint)format, (nint)arguments)) is not { } remedy)
             return;
         Console.Error.WriteLine(remedy);
         Environment.Exit(ExitCode.CannotStart);
+    }
+
+    private static string? RemedyFor(string warning)
+    {
+        if (warning is "GLFW: Failed to initialize GLFW" or "GLFW: Failed to get primary monitor")
+            return "Vantrel finds no display: start it from a desktop session.";
+        return _graphicsFailures.Any(warning.Contains)
+            ? "Vantrel needs OpenGL 3.3: install or update the graphics driver (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)."
+            : null;
     }
 
     public void PollEvents()

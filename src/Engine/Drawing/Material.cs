@@ -20,10 +20,7 @@ public enum Blend
 
 /// <summary>All that decides how a mesh is painted, as it stood when a frame was drawn.</summary>
 public readonly record struct Surface(
-    Shading Shading, Blend Blend, Color Color, Texture? Texture, Vector2 TextureOffset, bool DepthTest, bool TwoSided, bool TakesShadows)
-{
-    public bool IsOpaque => Shading == Shading.Lit && Blend == Blend.Normal && Color.A >= 1;
-}
+    Shading Shading, Blend Blend, Color Color, Texture? Texture, Vector2 TextureOffset, bool DepthTest, bool TwoSided, bool IsOpaque);
 
 /// <summary>How a renderer's mesh is painted. The colour multiplies the mesh's own; an alpha below 1 makes it translucent.</summary>
 public sealed class Material
@@ -47,9 +44,11 @@ public sealed class Material
 
     public bool TwoSided { get; set; }
 
-    public bool TakesShadows { get; set; } = true;
-
-    public Surface Surface => new(Shading, Blend, Color, Texture, TextureOffset, DepthTest, TwoSided, TakesShadows);
+    internal Surface On(Mesh mesh)
+    {
+        bool hasNoHoles = Shading == Shading.Lit || (Shading == Shading.Unlit && Texture is null && mesh.LeastOpacity >= 1);
+        return new(Shading, Blend, Color, Texture, TextureOffset, DepthTest, TwoSided, hasNoHoles && Blend == Blend.Normal && Color.A >= 1);
+    }
 
     public static Material Rim(Color color) => new() { Shading = Shading.Rim, Color = color };
 

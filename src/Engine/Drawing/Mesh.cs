@@ -21,6 +21,7 @@ public sealed class Mesh
             return;
         Bounds = vertices.Aggregate(Bounds.Around(vertices[0].Position, default), (bounds, vertex) => bounds.Including(vertex.Position));
         Radius = vertices.Max(vertex => Vector3.Distance(vertex.Position, Bounds.Center));
+        LeastOpacity = vertices.Min(vertex => vertex.Color.W);
     }
 
     public string Name { get; }
@@ -30,4 +31,7 @@ public sealed class Mesh
 
     /// <summary>The distance of the farthest corner from the centre of the bounds.</summary>
     public float Radius { get; }
+
+    /// <summary>Of its most translucent corner, under an unlit material.</summary>
+    internal float LeastOpacity { get; }
 }

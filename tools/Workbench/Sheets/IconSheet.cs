@@ -4,5 +4,5 @@ internal sealed class IconSheet : Sheet
 {
     public override string Name => "icons";
 
-    public override bool Shows(string address) => address.Split('/')[0] is "Icons" or "Pictures" or "Toys" or "Hats" or "Reels";
+    public override bool Shows(string address) => address.Split('/')[0] is "Icons" or "Pictures" or "Toys" or "Hats";
 }

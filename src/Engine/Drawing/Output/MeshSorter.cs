@@ -75,12 +75,13 @@ internal sealed class MeshSorter(Scenery scenery)
 
     private void Add(MeshRenderer renderer, in Matrix4x4 world, MeshLayer layer, MeshLayer withoutDepthTest)
     {
+        var mesh = renderer.Mesh!;
         foreach (var material in renderer.Materials)
-            (material.DepthTest ? layer : withoutDepthTest).Draws.Add(new(renderer, renderer.Mesh!, material.Surface, world));
+            (material.DepthTest ? layer : withoutDepthTest).Draws.Add(new(renderer, mesh, material.On(mesh), world));
         foreach (var pass in scenery.MaskPasses)
         {
             if (pass is MaterialPass { Material: { } extra } && pass.Chooses(renderer))
-                layer.Draws.Add(new(renderer, renderer.Mesh!, extra.Surface, world));
+                layer.Draws.Add(new(renderer, mesh, extra.On(mesh), world));
         }
     }
 

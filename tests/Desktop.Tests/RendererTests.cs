@@ -1,0 +1,86 @@
+using Vantrel.Content;
+using Vantrel.Workbench.Benchmarks;
+
+namespace Vantrel.Desktop.Tests;
+
+public sealed class RendererTests : IDisposable
+{
+    private readonly Host _host = Host.Headless();
+
+    [LinuxFact]
+    public void TheKeptPictureEqualsOneDrawnAnew()
+    {
+        var board = SettledBoard();
+        var glass = new Node("Glass") { Position = new(0, 6, 3) };
+        glass.Add(new MeshRenderer { Mesh = board.Items[0].Require<MeshRenderer>().Mesh, Material = new() { Color = Color.White.WithAlpha(0.5f) } });
+        Texture before, kept;
+        using (OwnScreen.Start())
+        using (var photographer = new Photographer())
+        {
+            kept = before = photographer.Take();
+            for (int i = 0; i < 8; i++)
+            {
+                board.PickVisible().SetActive(false);
+                board.PickVisible().Position += new Vector3(0.3f, i % 3, 0.2f);
+                kept = photographer.Take();
+            }
+        }
+
+        using (OwnScreen.Start())
+        using (var photographer = new Photographer())
+        {
+            Assert.InRange(LargestDifference(before, kept), 100, 255);
+            Assert.InRange(LargestDifference(photographer.Take(), kept), 0, 16);
+        }
+    }
+
+    [LinuxFact]
+    public void ARayMeetsTheItemThatIsSeenThereAtEverySize()
+    {
+        var board = SettledBoard();
+        foreach (var (index, item) in board.Items.Index())
+            PaintWithNumber(item.Require<MeshRenderer>(), index + 1);
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        foreach (int width in (int[])[270, 540, 1080])
+        {
+            Screen.Resize(width, width * 16 / 9);
+            var seen = NumbersSeen(photographer.Take()).ToArray();
+            int missed = seen.Count(spot => Physics.Ray(board.Camera.Ray(spot.Point))?.Node != board.Items[spot.Number - 1]);
+
+            Assert.True(seen.Length > 1000 && missed < seen.Length / 200, $"{missed} of {seen.Length} rays missed at a width of {width}.");
+        }
+    }
+
+    private TestBoard SettledBoard()
+    {
+        ContentCatalog.Register();
+        var board = new TestBoard();
+        board.Drop(60);
+        _host.StepUntil(() => Clock.Time > 1 && Physics.IsAtRest);
+        return board;
+    }
+
+    private static int LargestDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Max();
+
+    /// <summary>Red is the number; green is a check that fails where an edge has mixed two colours.</summary>
+    private static void PaintWithNumber(MeshRenderer renderer, int number)
+    {
+        var color = new Vector4(number, Check(number), 0, 255) / 255;
+        renderer.Mesh = new("Numbered", [.. renderer.Mesh!.Vertices.Select(vertex => vertex with { Color = color })], renderer.Mesh.Triangles);
+        renderer.Material = new() { Shading = Shading.Unlit };
+    }
+
+    private static int Check(int number) => number * number * number % 251;
+
+    private static IEnumerable<(Vector2 Point, int Number)> NumbersSeen(Texture picture)
+    {
+        for (int pixel = 0; pixel < picture.Width * picture.Height; pixel += picture.Width * picture.Height / 9973)
+        {
+            if (picture.Pixels.AsSpan(pixel * Texture.BytesPerPixel, 3) is [> 0 and var number, var check, 0] && check == Check(number))
+                yield return (new(pixel % picture.Width + 0.5f, picture.Height - pixel / picture.Width - 0.5f), number);
+        }
+    }
+
+    public void Dispose() => _host.Dispose();
+}

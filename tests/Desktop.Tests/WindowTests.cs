@@ -1,0 +1,91 @@
+using System.Diagnostics;
+
+namespace Vantrel.Desktop.Tests;
+
+public sealed class WindowTests : IDisposable
+{
+    private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
+
+    [LinuxFact]
+    public void TapsBetweenTwoFramesAreNotLostAndLandWhereTheViewIs()
+    {
+        using var screen = OwnScreen.Start();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(1000, 960) });
+        List<Vector2> clicks = [];
+        var action = new ClickAction();
+        action.Enable();
+        action.Performed.AddListener(() => clicks.Add(Pointer.Position));
+        session.Host.Start();
+        session.Host.RunFrame();
+
+        // The window is centred on a screen of 1200 x 2000, so its view begins at (330, 520). The first tap is in the bar beside it.
+        Process.Start("xdotool", "mousemove 200 1000 click 1 mousemove 430 720 click 1 mousemove 800 1400 click 1").WaitForExit();
+        for (int i = 0; i < 10; i++)
+            session.Host.RunFrame();
+
+        Assert.Equal([new(100.5f, 759.5f), new(470.5f, 79.5f)], clicks);
+    }
+
+    [LinuxFact]
+    public void EachBadConditionGetsOneSentenceWithItsRemedy()
+    {
+        var file = Path.Combine(_data.FullName, "file");
+        File.WriteAllText(file, "");
+        Environment.SetEnvironmentVariable("DISPLAY", null);
+
+        AssertRefused(Play("--fast"), "use --data");
+        AssertRefused(Play("--size", "3x"), "like 540x960");
+        AssertRefused(Play("--data"), "needs a value");
+        AssertRefused(Play("--data", Path.Combine(file, "below")), "cannot be written");
+        AssertRefused(Play(), "no display");
+        using (Host.Headless(new() { DataDirectory = _data.FullName }))
+            AssertRefused(Play(), "already running");
+        using var screen = OwnScreen.Start();
+        var withOldDriver = Play();
+        withOldDriver.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
+        AssertRefused(withOldDriver, "OpenGL 3.3");
+    }
+
+    private static void AssertRefused(ProcessStartInfo start, string remedy)
+    {
+        using var game = Process.Start(start)!;
+        if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
+            game.Kill();
+
+        Assert.Contains(remedy, Assert.Single(game.StandardError.ReadToEnd().Trim().Split('\n')));
+        Assert.Equal(ExitCode.CannotStart, game.ExitCode);
+    }
+
+    [LinuxFact]
+    public void TheSignalToTerminateEndsTheGameCleanly()
+    {
+        using var screen = OwnScreen.Start();
+        using var game = Process.Start(Play())!;
+        game.StandardOutput.ReadLine();
+        game.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
+        Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();
+        if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
+            game.Kill();
+
+        Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
+    }
+
+    [Fact]
+    public void ACrashReportHoldsTheErrorAndTheLatestLogLines()
+    {
+        using var host = Host.Headless();
+        using var crashes = new CrashReporter(_data.FullName);
+        Log.Info("The last thing that happened");
+        crashes.Report(new InvalidOperationException("What went wrong"));
+
+        Assert.Matches("(?s)What went wrong.*The last thing that happened", File.ReadAllText(Path.Combine(_data.FullName, CrashReporter.FileName)));
+    }
+
+    private ProcessStartInfo Play(params string[] options) => new("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName, .. options])
+    {
+        RedirectStandardOutput = true,
+        RedirectStandardError = true,
+    };
+
+    public void Dispose() => _data.Delete(recursive: true);
+}
