@@ -29,6 +29,7 @@ public sealed class StartupTests
         game.Restart();
         game.RunUntilScene("Home");
         Assert.Equal(150, game.Player.QueryItemCount(ItemNames.GoldCoins));
+        Assert.Equal(["app_first_open", "coin_get", "app_open", "app_open"], game.Events.Where(name => name is "app_first_open" or "coin_get" or "app_open"));
         Assert.True(CoreAssets.LevelLayerActive.Value);
     }
 

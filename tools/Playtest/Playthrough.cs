@@ -59,6 +59,10 @@ public sealed class Playthrough : IDisposable
     /// <summary>The names of the latest sounds, oldest first.</summary>
     public IReadOnlyList<string> Sounds => [.. (Devices.Find<IAudio>() as SilentAudio)?.Started.Select(sound => sound.Clip.Name) ?? []];
 
+    /// <summary>The names of the analytics events of all starts on this folder, oldest first.</summary>
+    public IReadOnlyList<string> Events =>
+        [.. AnalyticsFile.Read().Where(line => line["sink"].Text == "backend" && line["call"].Text == "event").Select(line => line["name"].Text!)];
+
     /// <summary>Every line since the latest start.</summary>
     public IReadOnlyList<string> LogLines => [.. _log.Select(entry => entry.Text)];
 

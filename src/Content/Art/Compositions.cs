@@ -35,7 +35,7 @@ public static class Compositions
 
     private static void PaintCrate(SKCanvas canvas)
     {
-        canvas.Draw(SKRect.Create(58, 632, 564, 60), 30, Painting.Fill(Color.Hex(0x0F4A2A, 0.5f)).Soft(12));
+        canvas.Draw(SKRect.Create(58, 632, 564, 60), 30, Painting.Fill(Palette.Dusk.WithAlpha(0.4f)).Soft(12));
         canvas.Place(Drawings.At("Pictures/BoxBack"), 340, 470, 640);
         foreach (var toy in _crateToys)
             canvas.Place(Drawings.At($"Toys/{toy.Toy}"), toy.X, toy.Y, toy.Size, toy.Tilt);

@@ -36,14 +36,13 @@ public static class LoadingScene
     {
         // INTERIM: a BackgroundLoadController and the flow icons' controller take the place of these two lines.
         Assets.Instantiate("Background", canvas);
-        canvas.FlowIcons().Sprite = Surfaces.SpriteAt("FlowIcons/Star");
+        canvas.FlowIcons().Sprite = Surfaces.SpriteAt("FlowIcons/Pack");
     }
 
     private static void BuildView(Node view)
     {
         view.Rays(540, 960, 1500).Faded(0.55f);
         view.Picture("Logo", 540, 420);
-        view.Halo(540, 1318, 600, 70, Palette.Dusk.WithAlpha(0.45f));
         view.Picture("Crate", 540, 1010, 680);
         view.Add(new LoadingView
         {

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Vantrel.Game.Core.Aspects;
 
 namespace Vantrel.Game.Tests.Core;
@@ -23,6 +24,29 @@ public sealed class AspectTests
         new MoreHandlers().OnClick(steps);
 
         Assert.Equal(["override", "event", "sound"], steps.Where(step => step.Contains("enters")).Select(step => step.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void NoHandlerOfTheGameCarriesAnAspectThatNeverRuns()
+    {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+        var silent = typeof(Aspect).Assembly.GetTypes().SelectMany(type => type.GetMethods(Own))
+            .Where(method => method.GetCustomAttributes(inherit: false).Any(attribute => attribute is IMethodEnterAspect) && !CallsAspect(method));
+
+        Assert.Empty(silent.Select(method => $"{method.DeclaringType!.Name}.{method.Name} must call Aspect.Run"));
+    }
+
+    /// <summary>Looks for a call instruction whose operand is an instance of a generic method of <see cref="Aspect"/>.</summary>
+    private static bool CallsAspect(MethodInfo method)
+    {
+        const byte Call = 0x28;
+        const byte GenericMethodTable = 0x2B;
+        var code = method.GetMethodBody()!.GetILAsByteArray()!;
+        return Enumerable.Range(0, Math.Max(0, code.Length - sizeof(int)))
+            .Where(at => code[at] == Call && code[at + sizeof(int)] == GenericMethodTable)
+            .Select(at => method.Module.ResolveMethod(BitConverter.ToInt32(code, at + 1), method.DeclaringType!.GetGenericArguments(), null))
+            .Any(called => called?.DeclaringType == typeof(Aspect));
     }
 
     private class Handlers

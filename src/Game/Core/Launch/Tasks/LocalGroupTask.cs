@@ -19,7 +19,7 @@ public sealed class LocalGroupTask : ILoadingTask
 
         // INTERIM: call Advertiser.Instance.InitInterstitialCDTimer() here.
         progress.Report(1);
-        Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser}FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
+        Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser()}FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
     }
 
     private void ChooseVariant()
