@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Vantrel.Content;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
