@@ -35,7 +35,12 @@ public sealed class Body : Component, IDrawnPose
     public Vector3 AngularVelocity
     {
         get => _angularVelocity;
-        set => Change(ref _angularVelocity, value);
+        set
+        {
+            // A body that is awake takes its spin at the next step anyway.
+            if (IsSleeping) Change(ref _angularVelocity, value);
+            else _angularVelocity = value;
+        }
     }
 
     public bool IsSleeping => _solid?.IsAwake != true;

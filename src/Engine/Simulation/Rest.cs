@@ -8,9 +8,9 @@ internal static class Rest
     private const float RollingDrag = 4;
     private const float SlowSpeed = 1;
     private const float SlowDrag = 6;
-    private const float SleepSpeed = 0.2f;
-    private const float SleepSpin = 0.4f;
-    private const float SleepAfter = 0.4f;
+    private const float SleepSpeed = 0.35f;
+    private const float SleepSpin = 0.8f;
+    private const float SleepAfter = 0.3f;
 
     public static void Prepare(RigidBody body)
     {

@@ -53,6 +53,17 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void Two_items_that_were_driven_through_each_other_come_apart()
+    {
+        var (first, second) = (Tray.Rod(Quaternion.Identity, new Vector3(0, 0.3f, 0)), Tray.Rod(Angles.ToRotation(new Vector3(0, 90, 0)), new Vector3(0.05f, 0.32f, 0.03f)));
+
+        _host.Step(3);
+
+        Assert.True(Physics.IsAtRest);
+        Assert.True(Vector3.Distance(first.Node.Position, second.Node.Position) > 0.3f);
+    }
+
+    [Fact]
     public void A_force_acts_in_the_next_step_only_and_wakes_the_body()
     {
         var crate = Tray.Crate(new Vector3(0, 0.5f, 0));

@@ -24,6 +24,14 @@ internal static class Tray
         return node.Add<Body>();
     }
 
+    /// <summary>A flat piece cut into three hulls.</summary>
+    public static Body Rod(Quaternion rotation, Vector3 position)
+    {
+        var node = new Node("Rod") { Position = position, Rotation = rotation };
+        foreach (float x in new[] { -0.3f, 0, 0.3f }) node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.3f, 0.6f, 0.6f) });
+        return node.Add<Body>();
+    }
+
     /// <summary>Stacks the items in the air at free places, as a level does.</summary>
     public static Body[] Drop(int count)
     {

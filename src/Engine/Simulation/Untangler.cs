@@ -1,0 +1,23 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Vantrel.Engine.Simulation;
+
+/// <summary>
+/// A hard landing can drive one bent item through another. Their hulls then push both ways at once and never part.
+/// So of the deep contacts between two items only those count that push the items away from each other.
+/// </summary>
+internal sealed class Untangler : INarrowPhaseFilter
+{
+    private const float DeepContact = 0.04f;
+
+    public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    {
+        if (penetration < DeepContact) return true;
+        if (shapeA.RigidBody is not { MotionType: MotionType.Dynamic } first || shapeB.RigidBody is not { MotionType: MotionType.Dynamic } second) return true;
+
+        return JVector.Dot(normal, second.Position - first.Position) > 0;
+    }
+}
