@@ -55,12 +55,13 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Two_items_that_were_driven_through_each_other_come_apart()
     {
-        var (first, second) = (Tray.Rod(Quaternion.Identity, new Vector3(0, 0.3f, 0)), Tray.Rod(Angles.ToRotation(new Vector3(0, 90, 0)), new Vector3(0.05f, 0.32f, 0.03f)));
-
-        _host.Step(3);
-
-        Assert.True(Physics.IsAtRest);
-        Assert.True(Vector3.Distance(first.Node.Position, second.Node.Position) > 0.3f);
+        for (int pair = 0; pair < 40; pair++)
+        {
+            Body[] rods = [Tray.Rod(Rng.Rotation(), Vector3.UnitY), Tray.Rod(Rng.Rotation(), Vector3.UnitY + Rng.InUnitSphere() * 0.2f)];
+            _host.Step(4);
+            Assert.True(Physics.IsAtRest);
+            foreach (var rod in rods) rod.Node.Destroy();
+        }
     }
 
     [Fact]

@@ -28,7 +28,7 @@ internal static class Tray
     public static Body Rod(Quaternion rotation, Vector3 position)
     {
         var node = new Node("Rod") { Position = position, Rotation = rotation };
-        foreach (float x in new[] { -0.3f, 0, 0.3f }) node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.3f, 0.6f, 0.6f) });
+        foreach (float x in new[] { -0.5f, 0, 0.5f }) node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.5f, 0.3f, 0.9f) });
         return node.Add<Body>();
     }
 

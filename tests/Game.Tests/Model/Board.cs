@@ -12,6 +12,7 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
 
 namespace Vantrel.Game.Tests.Model;
 
@@ -21,11 +22,14 @@ namespace Vantrel.Game.Tests.Model;
 /// </summary>
 internal sealed class Board : IDisposable
 {
+    private readonly Playthrough? _wholeGame;
     private MainGame? _mainGame;
 
-    public Board(int seed = 1)
+    /// <summary>On a bare host, or within the whole game where its experiments are needed.</summary>
+    public Board(int seed = 1, Playthrough? wholeGame = null)
     {
-        Host = Host.Headless(new HeadlessOptions { Seed = seed });
+        _wholeGame = wholeGame;
+        Host = wholeGame?.Host ?? Host.Headless(new HeadlessOptions { Seed = seed });
         DataTables.Register();
         ModelReference[] models = [.. Database.Resolve<EntityData>().EntityReferences, .. Database.Resolve<MagicEntityData>().EntityReferences];
         foreach (var model in models) Assets.RegisterTemplate(model.EntityAsset, Cube);
@@ -158,7 +162,7 @@ internal sealed class Board : IDisposable
     public void Dispose()
     {
         var errors = Log.Errors;
-        Host.Dispose();
+        (_wholeGame as IDisposable ?? Host).Dispose();
         Assert.Empty(errors);
     }
 }

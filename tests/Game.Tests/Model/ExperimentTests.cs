@@ -1,0 +1,63 @@
+using Vantrel.Framework.Experiments;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Modes;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
+namespace Vantrel.Game.Tests.Model;
+
+public sealed class ExperimentTests
+{
+    private static Board InGroupB(string experiment)
+    {
+        var board = new Board(wholeGame: Playthrough.AtHome());
+        ExperimentClient.SwitchExperimentIntoGroupForce(experiment, ExperimentGroup.B, serialized: false);
+        return board;
+    }
+
+    [Fact]
+    public void In_the_streak_experiment_levels_have_no_tile_and_a_single_ball_of_the_hat_fires_its_skill()
+    {
+        using var board = InGroupB("winStreak_exp_11");
+        Assert.Empty(board.Start(8, MagicNames.Fire).InBox.OfType<MagicEntity>());
+        MagicEntity[] balls = [Ball(MagicNames.BoxAdder), Ball(MagicNames.Lightning)];
+        ((MagicTilesGame)board.Game).AddMagicEntities(balls);
+
+        board.Tap(balls);
+
+        Assert.Equal([balls[0]], board.Bar.CreateSnapshot());
+        Assert.Equal(3, board.Heard.OfType<LightingMessage>().Single().Targets.Length);
+
+        MagicEntity Ball(string name) => new(StableHash.Of(name), Assets.Instantiate("MagicItems/" + name, board.Container)) { MagicName = name };
+    }
+
+    [Theory]
+    [InlineData(20, 13, 0)]
+    [InlineData(300, 8, 18)]
+    public void In_the_theme_experiment_a_level_uses_its_preferred_kinds_and_fills_up_with_others(int level, int preferredKinds, int otherKinds)
+    {
+        using var board = InGroupB("levelTheme_exp_18");
+        var preferred = LevelFactory.QueryRefactorLevelConfig(level).PrioritizedModelIDList!;
+
+        var kinds = board.Start(level).Kinds.ToLookup(kind => preferred.Contains(kind[0].Identifier));
+
+        Assert.Equal((preferredKinds, otherKinds), (kinds[true].Count(), kinds[false].Count()));
+    }
+
+    [Theory]
+    [InlineData(40, 10, 500)]
+    [InlineData(40, 45, 750)]
+    [InlineData(48, 10, 50)]
+    public void Only_the_stars_of_an_old_installation_are_converted_and_only_once(int firstVersion, int lastChestLevel, int stars)
+    {
+        using var game = Playthrough.AtHome(options: new() { Prepare = () => Devices.Install<IPlatform>(new HeadlessPlatform { VersionCode = firstVersion }) });
+
+        var loaded = Json.Read<Player>($$"""{"starChestProgress":{"totalValue":50},"lastStarChestLevel":{{lastChestLevel}}}""")!;
+        var reloaded = Json.Read<Player>(Json.Write(loaded))!;
+
+        Assert.Equal((stars, stars), (loaded.StarChestProgress.TotalValue, reloaded.StarChestProgress.TotalValue));
+    }
+}
