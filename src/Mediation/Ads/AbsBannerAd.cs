@@ -1,0 +1,26 @@
+namespace Vantrel.Mediation.Ads;
+
+/// <summary>A banner, which can be shown and hidden any number of times. It watches its unit from its first show on.</summary>
+public abstract class AbsBannerAd(IRequest request, IAdClient client, IWatchable<IBannerCallback> unit, double value)
+    : MediationAd(request, client, value), IBannerAd, IBannerCallback
+{
+    public event Action? OnAdDetailOpenedEvent;
+    public event Action? OnAdDetailClosedEvent;
+
+    protected override void OnFirstShow() => MediationAnalyticApi.CallShowBanner(this);
+
+    protected override void BeforeShow(string scene)
+    {
+        MediationAnalyticApi.CallShowBannerEveryTime(this);
+        StopWatching();
+        unit.StartWatch(UnitId, this);
+    }
+
+    public override void Hide() => Client.Hide(UnitId);
+
+    void IBannerCallback.OnAdDetailOpened() => OnAdDetailOpenedEvent?.Invoke();
+
+    void IBannerCallback.OnAdDetailClosed() => OnAdDetailClosedEvent?.Invoke();
+
+    protected void StopWatching() => unit.StopWatch(UnitId, this);
+}

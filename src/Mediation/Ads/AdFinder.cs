@@ -1,0 +1,28 @@
+namespace Vantrel.Mediation.Ads;
+
+/// <summary>The one rule by which ads are ranked: by value, then by their source's place in the configuration, then the older one.</summary>
+public static class AdFinder
+{
+    /// <summary>An ad of unknown value beats the best valued one only when its source is listed earlier.</summary>
+    public static T? FindBestAd<T>(IReadOnlyCollection<T> ads) where T : class, IMediationAd
+    {
+        var inOrder = ads.OrderBy(VirtualAdStep).ThenBy(ad => ad.CreatedTime).ToList();
+        var valued = inOrder.Where(ad => ad.Value > 0).MaxBy(ad => ad.Value);
+        var unvalued = inOrder.Find(ad => ad.Value <= 0);
+        return valued is null || (unvalued is not null && VirtualAdStep(unvalued) < VirtualAdStep(valued)) ? unvalued : valued;
+    }
+
+    public static IMediationAd? FindBestAd(GroupResult[] groupResults) => FindBestAd([.. groupResults.Select(result => result.Ad).OfType<IMediationAd>()]);
+
+    /// <summary>Takes the best ready ad out of the list.</summary>
+    public static T? FindBestAd4Cache<T>(List<T> cachedAds) where T : class, IMediationAd
+    {
+        var best = FindBestAd(cachedAds.FindAll(ad => ad.IsReady()));
+        cachedAds.RemoveAll(ad => ad == best);
+        return best;
+    }
+
+    /// <summary>The source's place as a fraction of its list, so that ads of different placements can be compared.</summary>
+    public static double VirtualAdStep(IMediationAd ad) =>
+        ad.ReqParam.Controller.Mediums.Count is var count and > 0 ? (double)ad.AdParam.AdStep / count : int.MaxValue;
+}

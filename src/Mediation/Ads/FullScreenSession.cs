@@ -1,0 +1,24 @@
+namespace Vantrel.Mediation.Ads;
+
+/// <summary>A full-screen load. It passes on every ad as it loads, and marks the winner before it reports.</summary>
+public sealed class FullScreenSession : MediationAdSession, IAdPopper
+{
+    public FullScreenSession(IControllerLogic logic) : base(logic) => logic.OnSingleLoadedEvent += ad => OnSingleLoadedEvent?.Invoke((IFullScreenAd)ad);
+
+    public event Action<IFullScreenAd>? OnSingleLoadedEvent;
+
+    protected override void OnSessionSuccess(IMediationAd winner)
+    {
+        base.OnSessionSuccess(winner);
+        winner.DispatchSource = DispatchSource.Result;
+    }
+}
+
+/// <summary>The handle of a full-screen load.</summary>
+public interface IAdPopper;
+
+/// <summary>The handle of a load that was refused.</summary>
+public sealed class EmptyAdPopper : IAdPopper
+{
+    public static readonly EmptyAdPopper Instance = new();
+}

@@ -1,0 +1,7 @@
+namespace Vantrel.Mediation.Ads;
+
+/// <summary>A banner with a client of its own, which it takes with it.</summary>
+public sealed class OnceBannerAd(IRequest request, IBannerClient client, double value) : AbsBannerAd(request, client, client, value)
+{
+    public override void Dispose() => Client.Destroy(UnitId);
+}

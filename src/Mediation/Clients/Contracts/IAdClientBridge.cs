@@ -1,0 +1,13 @@
+namespace Vantrel.Mediation.Clients.Contracts;
+
+/// <summary>What stands behind an ad client: the plug-in, or simulated ads.</summary>
+public interface IAdClientBridge : IAccessProtocol, IBiddingAdApi
+{
+    bool AdClientCreated { get; }
+}
+
+/// <summary>Gives direct access to the bridge.</summary>
+public interface IProxyClient
+{
+    IAdClientBridge? GetProxyClient();
+}

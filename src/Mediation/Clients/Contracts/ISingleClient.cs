@@ -1,0 +1,23 @@
+namespace Vantrel.Mediation.Clients.Contracts;
+
+/// <summary>A client that serves every request of its network and format for the whole run. Each unit holds one ad at a time.</summary>
+public interface ISingleClient : IAdClient
+{
+    void SetLoadCallback(string unitId, ILoadCallback callback);
+    void StopLoad(string unitId, ILoadCallback callback);
+}
+
+public interface ISingleBannerClient : ISingleClient, IWatchable<IBannerCallback>;
+
+public interface ISingleFullScreenClient : ISingleClient, IWatchable<IFullScreenCallback>
+{
+    /// <summary>The latest record of any unit.</summary>
+    IPluginAd? GetPluginAd();
+}
+
+/// <summary>Waits for the next load result of a shared unit.</summary>
+public interface ILoadCallback
+{
+    void OnLoadSuccess(IPluginAd pluginAd);
+    void OnLoadFailed(IAdErrorClient error);
+}

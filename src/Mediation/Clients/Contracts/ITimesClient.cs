@@ -1,0 +1,14 @@
+namespace Vantrel.Mediation.Clients.Contracts;
+
+/// <summary>A client that was made for one request.</summary>
+public interface ITimesClient : IAdClient
+{
+    event Action<IPluginAd>? OnAdBiddingSuccessEvent;
+    event Action<IAdErrorClient>? OnAdBiddingFailureEvent;
+    event Action<IPluginAd>? OnAdLoadedEvent;
+    event Action<IAdErrorClient>? OnAdFailedToLoadEvent;
+}
+
+public interface IBannerClient : ITimesClient, IWatchable<IBannerCallback>;
+
+public interface IFullScreenClient : ITimesClient, IWatchable<IFullScreenCallback>;

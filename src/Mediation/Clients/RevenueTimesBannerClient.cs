@@ -1,0 +1,9 @@
+namespace Vantrel.Mediation.Clients;
+
+/// <summary>A banner client whose network reports revenue. Its bid and its ad share one test value.</summary>
+public sealed class RevenueTimesBannerClient : TimesBannerClient
+{
+    private readonly double _randomValue = RevenuePluginAd.DrawRandomValue();
+
+    protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd) { RandomValue = _randomValue };
+}

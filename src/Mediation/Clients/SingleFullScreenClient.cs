@@ -1,0 +1,22 @@
+namespace Vantrel.Mediation.Clients;
+
+/// <summary>The rewarded client that all requests of a network share.</summary>
+public abstract class SingleFullScreenClient : BaseFullscreenClient, ISingleFullScreenClient
+{
+    private readonly PendingLoads _loads = new("unitId is null");
+    private IPluginAd? _pluginAd;
+
+    public IPluginAd? GetPluginAd() => _pluginAd;
+
+    public void SetLoadCallback(string unitId, ILoadCallback callback) => _loads.Add(unitId, callback);
+
+    public void StopLoad(string unitId, ILoadCallback callback) => _loads.Remove(unitId, callback);
+
+    protected sealed override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => _pluginAd = ToPluginAdImpl2(unitId, mediationAd);
+
+    protected abstract IPluginAd ToPluginAdImpl2(string unitId, object mediationAd);
+
+    protected override void OnAdLoadedImpl(string unitId, IPluginAd pluginAd) => _loads.Succeed(unitId, pluginAd);
+
+    protected override void OnAdFailedToLoadImpl(string unitId, IAdErrorClient error) => _loads.Fail(unitId, error);
+}

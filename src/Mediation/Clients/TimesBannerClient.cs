@@ -1,0 +1,30 @@
+namespace Vantrel.Mediation.Clients;
+
+/// <summary>A banner client for one request. Its bid and its load are each told once.</summary>
+public class TimesBannerClient : BaseBannerClient, IBannerClient
+{
+    public event Action<IPluginAd>? OnAdBiddingSuccessEvent;
+    public event Action<IAdErrorClient>? OnAdBiddingFailureEvent;
+    public event Action<IPluginAd>? OnAdLoadedEvent;
+    public event Action<IAdErrorClient>? OnAdFailedToLoadEvent;
+
+    protected override void OnAdBiddingSuccessImpl(IPluginAd pluginAd) => EndBidding(OnAdBiddingSuccessEvent, pluginAd);
+
+    protected override void OnAdBiddingFailureImpl(IAdErrorClient error) => EndBidding(OnAdBiddingFailureEvent, error);
+
+    private void EndBidding<T>(Action<T>? subscribers, T outcome)
+    {
+        (OnAdBiddingSuccessEvent, OnAdBiddingFailureEvent) = (null, null);
+        subscribers?.Invoke(outcome);
+    }
+
+    protected override void OnAdLoadedImpl(string unitId, IPluginAd pluginAd) => EndLoad(OnAdLoadedEvent, pluginAd);
+
+    protected override void OnAdFailedToLoadImpl(string unitId, IAdErrorClient error) => EndLoad(OnAdFailedToLoadEvent, error);
+
+    private void EndLoad<T>(Action<T>? subscribers, T outcome)
+    {
+        (OnAdLoadedEvent, OnAdFailedToLoadEvent) = (null, null);
+        subscribers?.Invoke(outcome);
+    }
+}

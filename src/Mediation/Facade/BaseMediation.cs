@@ -1,0 +1,136 @@
+namespace Vantrel.Mediation.Facade;
+
+/// <summary>
+/// Starts the mediation in three stages that run side by side (core, consent, plug-in), and takes the game's loads,
+/// which it refuses until that start has succeeded.
+/// </summary>
+public abstract class BaseMediation
+{
+    private const string TestRunnerPackage = "com.OrrinTestRunner.OrrinTestRunner";
+
+    private readonly bool _testMode = Machine.IsTestBuild || IsOrrinTestRunnerPackage();
+    private readonly bool _firstOpen = AdPrefs.IsFirstOpen();
+    private readonly Completion<PlatformSettings> _platformSettings = new();
+    private readonly CoreStage _coreStage;
+    private OrderedDictionary<Platform, IPlatformClient> _supportedPlatforms = [];
+    private IMediationApi? _apiDelegate;
+    private Action<Platform[]>? _initializedCallback;
+    private bool _initializeCalled;
+    private bool _debugMode;
+
+    protected BaseMediation()
+    {
+        var configManager = new MediationConfigManager(CacheFilePath);
+        PlainApi = new MediationApiImpl(configManager);
+        _coreStage = new CoreStage(this, configManager);
+    }
+
+    public enum MediationState { NotInitialized, Initializing, Initialized, InitializeFailed }
+
+    public MediationState State { get; private set; }
+    public MediationBehavior Context { get; } = MediationBehavior.Instance;
+    public string CacheFilePath { get; } = Files.PathOf("_cache_m");
+    public string PhoneMonitorConfigFilePath { get; } = Files.PathOf("_monitor_config_m.json");
+    public string AppId => _coreStage.AppId;
+    public MediationApiImpl PlainApi { get; }
+    public IMediationApi Api => _apiDelegate ?? PlainApi;
+
+    public static bool IsOrrinTestRunnerPackage() => Machine.Current.AppId == TestRunnerPackage;
+
+    public bool TestModeOrNot() => _testMode;
+
+    public bool IsDebugMode() => _debugMode;
+
+    public void SetDebugMode(bool debug) => _debugMode = debug;
+
+    public void SetApiDelegate(IMediationApi api) => _apiDelegate = api;
+
+    public bool IsInitialSucceed() => State == MediationState.Initialized;
+
+    public bool IsInitialComplete() => State is MediationState.Initialized or MediationState.InitializeFailed;
+
+    /// <summary>Only the first call counts; a later one's callback is dropped.</summary>
+    public void InitializeAsync(Action<Platform[]>? onCompleted = null)
+    {
+        MainThread.Check();
+        if (_initializeCalled)
+            return;
+        (_initializeCalled, _initializedCallback) = (true, onCompleted);
+        L.I("InitializeAsync -> 开始");
+        InitializeCoreModuleAsync().Detach();
+        InitializeUmpModule(fromInitialize: true);
+    }
+
+    private async Task InitializeCoreModuleAsync() => _platformSettings.TrySet(await _coreStage.Run(_firstOpen));
+
+    /// <summary>Gathers consent, and starts the plug-in if ads are then allowed.</summary>
+    public void InitializeUmpModule(bool fromInitialize)
+    {
+        if (!_initializeCalled)
+            return;
+        var (prefix, consent) = (fromInitialize ? "InitializeAsync " : "", UmpController.Instance);
+        L.I(prefix + "初始化UMP模块 -> 开始");
+        consent.GatherConsent(_firstOpen, error =>
+        {
+            L.I($"{prefix}初始化UMP模块 -> 结束(结果 => canRequestAd={consent.CanRequestAds}, consentStatus={consent.ConsentStatus}, errorCode={error?.ErrorCode}, errorMsg={error?.Message})");
+            if (consent.CanRequestAds && State is MediationState.NotInitialized or MediationState.InitializeFailed)
+                InitializeAdsPluginsModuleAsync().Detach();
+        });
+    }
+
+    private async Task InitializeAdsPluginsModuleAsync()
+    {
+        State = MediationState.Initializing;
+        await PluginStage.StartPlugin(_testMode, _debugMode);
+        _supportedPlatforms = await PluginStage.StartNetworks(await _platformSettings.Wait());
+        State = _supportedPlatforms.Count > 0 ? MediationState.Initialized : MediationState.InitializeFailed;
+        L.I($"InitializeAsync 初始化AdsPlugins模块[AdsSdk] -> 结束({(IsInitialSucceed() ? "状态为初始化成功" : "状态为初始化失败，无成功平台")})");
+        L.I("InitializeAsync -> 结束");
+        var callback = _initializedCallback;
+        _initializedCallback = null;
+        callback?.Invoke([.. _supportedPlatforms.Keys]);
+    }
+
+    public Task LoadMonitorConfig() => _coreStage.LoadMonitorConfig();
+
+    public IPlatformClient? GetPlatformClient(Platform platform) => _supportedPlatforms.GetValueOrDefault(platform);
+
+    /// <summary>Whether the network has started and is in use.</summary>
+    public bool Valid(Platform platform) => _supportedPlatforms.ContainsKey(platform) && platform.GetStatus() == PlatformStatus.Running;
+
+    // Put together as text, because UriBuilder takes a host with a port for an IPv6 address.
+    public Uri GetRemoteUrl() =>
+        new($"https://{MediationServerSettings.DistributeDomain()}/Api/getConfigList?{new MediationParameter(AppId, LanguageUtil.GetLanguageCode()).ToGetParameters()}");
+
+    public void LoadBanner(string? scene, string placementId, ADSize? adSize, ADPosition adPosition, Action<SessionResult>? onSessionCallback)
+    {
+        var parameter = new BannerRequestParameter(scene, placementId) { Size = adSize ?? ADSize.Banner, Position = adPosition };
+        if (Admit(parameter, onSessionCallback))
+            Api.LoadBanner(parameter, onSessionCallback);
+    }
+
+    public IAdPopper LoadInterstitial(
+        string? scene, string placementId, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback,
+        IReadOnlyDictionary<string, object>? extraParams = null) =>
+        LoadFullScreen(new RequestParameter(ADStyle.Interstitial, scene, placementId), onSingleLoadedEvent, onSessionCallback, extraParams);
+
+    public IAdPopper LoadReward(
+        string? scene, string placementId, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback,
+        IReadOnlyDictionary<string, object>? extraParams = null) =>
+        LoadFullScreen(new RequestParameter(ADStyle.Reward, scene, placementId), onSingleLoadedEvent, onSessionCallback, extraParams);
+
+    private IAdPopper LoadFullScreen(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback, IReadOnlyDictionary<string, object>? extraParams)
+    {
+        parameter.MergeExtraParams(extraParams);
+        return Admit(parameter, onSessionCallback) ? Api.LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
+    }
+
+    private bool Admit(RequestParameter parameter, Action<SessionResult>? onSessionCallback)
+    {
+        if (IsInitialSucceed())
+            return true;
+        onSessionCallback?.Invoke(SessionResult.WithFailed(MediationError.NotInitMediation, parameter));
+        return false;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vantrel.Mediation.Facade;
+
+/// <summary>The one object through which the game reaches the ad mediation. It also broadcasts the revenue of every impression.</summary>
+public sealed class CorvaneMediation : BaseMediation
+{
+    private const int TabletDp = 600;
+
+    // Test ads earn nothing, and the revenue events need something to count.
+    private const long LeastTestMicros = 100_000;
+
+    private static readonly HostLocal<CorvaneMediation> _instance = new(() => new CorvaneMediation());
+
+    private CorvaneMediation() { }
+
+    public delegate void UacCallback(ADStyle style, int platformId, AdValue adValue);
+
+    public event UacCallback? UacEvent;
+    public event Action<AdRevenuePaidInfo>? OnAdRevenuePaidEvent;
+
+    public static CorvaneMediation Instance => _instance.Value;
+
+    /// <summary>Told when a full-screen load has found its winner.</summary>
+    public Action<AdInfo>? OnWinnerAdLoadedEvent { get; set; }
+
+    public static bool IsMonitorAdOn() => Instance.TestModeOrNot() && AdMonitorHelper.AdMonitorMode is AdMonitorMode.PrefabAd or AdMonitorMode.NormalAd;
+
+    public static bool UsePrefabAd() => Instance.TestModeOrNot() && AdMonitorHelper.AdMonitorMode == AdMonitorMode.PrefabAd;
+
+    public bool IsPadDevice() => Math.Min(Screen.Width, Screen.Height) >= Utils.Dp2Pixels(TabletDp);
+
+    public bool UmpPrivacyOptionsRequired() => UmpController.Instance.PrivacyOptionsRequired;
+
+    public void ShowUmpPrivacyOptionsForm() =>
+        UmpController.Instance.ShowPrivacyOptionsForm(error => L.D($"Ump ShowPrivacyOptionsForm 结果：errorCode={error?.ErrorCode} errorMsg={error?.Message}"));
+
+    public static void OnAdPaidEvent(string unitId, ADStyle style, Platform platform, AdValue adValue, ExtraParams? extraParams)
+    {
+        var info = new AdRevenuePaidInfo(style, platform, unitId, adValue)
+        {
+            PlacementName = extraParams?.PlacementName(),
+            NetworkId = ServingNetwork(platform, extraParams?.NetworkId()),
+            NetworkName = extraParams?.NetworkName(),
+            NetworkPlacement = extraParams?.NetworkPlacement(),
+        };
+        if (Instance.TestModeOrNot())
+            RaiseTestValue(info, withNetwork: platform == Platform.Applovin && extraParams is not null);
+        Instance.UacEvent?.Invoke(style, info.NetworkId, adValue);
+        Instance.OnAdRevenuePaidEvent?.Invoke(info);
+    }
+
+    private static void RaiseTestValue(AdRevenuePaidInfo info, bool withNetwork)
+    {
+        double origin = info.AdValue.Value;
+        info.AdValue.Value = Math.Max(info.AdValue.Value, LeastTestMicros);
+        L.I($"Uac broadcast => style:{info.AdStyle},platform:{info.PlatformId},value:{info.AdValue.Value},originValue:{origin}"
+            + (withNetwork ? $",networkId:{info.NetworkId},networkName:{info.NetworkName},networkPlacement:{info.NetworkPlacement}" : ""));
+    }
+
+    public static void InvokeWinnerAdLoaded(IMediationAd ad)
+    {
+        if (ad.AdParam.Platform == Platform.Facebook)
+            return;
+        Instance.OnWinnerAdLoadedEvent?.Invoke(new AdInfo(ad.ReqParam.Style, ad.AdParam.Platform, ad.AdParam.SdkUnitId, AdValue.FromECpm(ad.Value))
+        {
+            PlacementName = ad.ReqParam.GetScene(),
+            NetworkId = ServingNetwork(ad.AdParam.Platform, int.TryParse(ad.ExtraData.NetworkId, out var reported) ? reported : null),
+            NetworkName = ad.ExtraData.NetworkName,
+            NetworkPlacement = ad.ExtraData.NetworkPlacement,
+        });
+    }
+
+    // Only Applovin has other networks behind it.
+    private static int ServingNetwork(Platform platform, int? reported) => platform == Platform.Applovin && reported is { } id and not -1 ? id : (int)platform;
+}

@@ -1,0 +1,9 @@
+namespace Vantrel.Mediation.Facade;
+
+/// <summary>Starts loads. Each ends in one session callback; a full-screen load also passes on every ad as it loads.</summary>
+public interface IMediationApi
+{
+    void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback);
+
+    IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+}

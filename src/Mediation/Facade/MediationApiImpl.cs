@@ -1,0 +1,82 @@
+namespace Vantrel.Mediation.Facade;
+
+/// <summary>Holds the configuration of this run, and turns a load into a logic and a session.</summary>
+public sealed class MediationApiImpl(MediationConfigManager configManager) : IMediationApi
+{
+    private IReadOnlyList<MediationController> _sessionControllers = [];
+
+    public AdsGlobalConfig SessionAdsGlobalConfig { get; private set; } = new();
+
+    public void SetSessionData(ResponseData data) =>
+        (_sessionControllers, SessionAdsGlobalConfig) = ([.. data.Controllers.Select(controller => controller.InjectIndex())], data.GlobalConfig);
+
+    public MediationController FindControllerForPlacementId(string placementId) =>
+        _sessionControllers.FirstOrDefault(controller => controller.PlacementId == placementId) ?? MediationController.Empty;
+
+    public string? FindAppKeyForPlatform(Platform platform) =>
+        _sessionControllers.SelectMany(controller => controller.Mediums).FirstOrDefault(medium => medium.Platform == platform)?.SdkAppID;
+
+    public void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback)
+    {
+        if (Admit(parameter, onSessionCallback))
+            Open(new BannerSession(LogicProducer.ProductLogic(parameter, new BannerRequestTransformer(parameter))), onSessionCallback);
+    }
+
+    public IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback)
+    {
+        if (!Admit(parameter, onSessionCallback))
+            return EmptyAdPopper.Instance;
+        var session = new FullScreenSession(LogicProducer.ProductLogic(parameter, new FullScreenRequestTransformer(parameter)));
+        session.OnSingleLoadedEvent += onSingleLoadedEvent;
+        Open(session, onSessionCallback);
+        return session;
+    }
+
+    private static bool Admit(RequestParameter parameter, Action<SessionResult>? onSessionCallback)
+    {
+        if (parameter.Controller.PlacementId == parameter.PlacementId)
+            return true;
+        Report(SessionResult.WithFailed(MediationError.NoMatchedController, parameter), onSessionCallback);
+        return false;
+    }
+
+    private void Open(MediationAdSession session, Action<SessionResult>? onSessionCallback)
+    {
+        session.OnSessionCallback += result => Report(result, onSessionCallback);
+        session.Open();
+        if (configManager.ShouldRefresh())
+            RefreshMediationConfig().Detach();
+    }
+
+    private static void Report(SessionResult result, Action<SessionResult>? onSessionCallback)
+    {
+        L.Do(L.Out, result.Success ? "onAdLoaded" : "onAdFailedToLoad", result.ReqParam, result.Ad?.AdParam, result.Ad?.Value ?? 0, null, result.Error);
+        onSessionCallback?.Invoke(result);
+    }
+
+    /// <summary>Fetches for the next start; this run keeps its configuration.</summary>
+    public async Task RefreshMediationConfig()
+    {
+        var start = GameTime.GetTimestamps();
+        (ResponseData? Data, string Failure) outcome;
+        try
+        {
+            outcome = (await configManager.RefreshControllerFromServer(), "null");
+        }
+        catch (Exception error)
+        {
+            outcome = (null, error.Message);
+        }
+
+        SendAdConfigStatistical(outcome.Data, GameTime.GetTimestamps() - start, outcome.Failure);
+    }
+
+    private static void SendAdConfigStatistical(ResponseData? response, long loadTime, string failureReason)
+    {
+        var parameters = new AnalysisParamsBuilder { { "load_time", loadTime }, { "firstSend", !AdPrefs.AdConfigStatisticalHasSend() }, { "isSuccess", response is not null } };
+        AdPrefs.SetAdConfigStatisticalSend();
+        AnalysisModule.SendEvent("lib_ad_config_result", response is null
+            ? parameters.AddUnlessEmpty("reason", failureReason.Cut(AnalysisModule.LongestText))
+            : parameters.AddUnlessEmpty("cc", response.IpCountry));
+    }
+}

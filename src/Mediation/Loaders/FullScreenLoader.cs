@@ -1,0 +1,104 @@
+namespace Vantrel.Mediation.Loaders;
+
+/// <summary>Keeps one format's cache filled, and turns a trigger into the show of its best ad with exactly one result.</summary>
+public abstract class FullScreenLoader : AbsAdLoader
+{
+    private const int LongestPauseSeconds = 32;
+    private const float NetworkTestSeconds = 2;
+
+    private static readonly HostLocal<HashSet<ADStyle>> _autoLoadingFormats = new(() => []);
+
+    private readonly AdCacheHolder _adCacheHolder;
+    private readonly ADStyle _adStyle;
+    private readonly bool _autoLoad;
+    private bool _isAutoRetrying;
+    private bool _isAdRequesting;
+
+    protected FullScreenLoader(ADStyle adStyle, string placementId, bool autoLoad) : base(placementId)
+    {
+        if (autoLoad && !_autoLoadingFormats.Value.Add(adStyle))
+            throw new ArgumentException("The same format only support one autoLoad");
+        (_adStyle, _autoLoad, _adCacheHolder) = (adStyle, autoLoad, AdCacheHolder.GetInstance(adStyle));
+    }
+
+    public bool IsReady() => _adCacheHolder.IsReady();
+
+    public IFullScreenAd? TryGetAd() => _adCacheHolder.TryGetAd();
+
+    public void Load(string scene) => StartLoad(scene, internalRetryCall: false);
+
+    protected void StartLoad(string scene, bool internalRetryCall)
+    {
+        MainThread.Check();
+        if (!CorvaneMediation.Instance.IsInitialSucceed() || IsReady())
+            return;
+        if (_autoLoad && !_isAutoRetrying)
+            TryLoadAutoRetry(scene).Detach();
+        else if (_isAutoRetrying || !internalRetryCall)
+            LoadFullScreenAdSingle(scene, callByUser: true).Detach();
+    }
+
+    private async Task TryLoadAutoRetry(string scene)
+    {
+        _isAutoRetrying = true;
+        foreach (var (attempt, pause) in RetryPauses(LongestPauseSeconds).Index())
+        {
+            await MediationWaits.WaitUntilWithInterval(NetworkUtils.NetAvailable, NetworkTestSeconds);
+            await LoadFullScreenAdSingle(scene, callByUser: attempt == 0);
+            if (!IsReady())
+                await MediationWaits.RealSeconds(pause);
+            if (IsReady())
+                break;
+        }
+
+        _isAutoRetrying = false;
+    }
+
+    private async Task LoadFullScreenAdSingle(string scene, bool callByUser)
+    {
+        _isAdRequesting = true;
+        if (CorvaneMediation.Instance.TestModeOrNot())
+            await PlacementRequestStateControl.WaitForRelease(PlacementId);
+        MediationAnalyticApi.CallLoadAdEventSingle(_adStyle);
+        var end = new Completion<SessionResult>();
+        LoadAdImpl(scene, _adCacheHolder.Put, result => end.TrySet(result), new Dictionary<string, object> { [RequestParameter.CallByUserKey] = callByUser });
+        if ((await end.Wait()).Ad is { } winner)
+            CorvaneMediation.InvokeWinnerAdLoaded(winner);
+        _isAdRequesting = false;
+    }
+
+    protected abstract IAdPopper LoadAdImpl(
+        string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams);
+
+    /// <summary>Why no ad may be shown now, if there is a reason.</summary>
+    protected IAdErrorClient? RefuseTrigger(TriggerParams triggerParams)
+    {
+        MainThread.Check();
+        if (CorvaneMediation.Instance.IsInitialComplete())
+            return BackgroundTriggerChecker.CanTrigger(_adStyle, triggerParams) ? null : BackgroundTriggerChecker.Refusal;
+        if (!UmpController.Instance.CanRequestAds)
+            CorvaneMediation.Instance.InitializeUmpModule(fromInitialize: false);
+        return new SimpleErrorClient(MediationError.BySdkNotInitializeComplete);
+    }
+
+    /// <summary>Wraps a trigger's result callback, which gets no error on success, in the debug log.</summary>
+    protected Action<IAdErrorClient?> Logged(string scene, Action<IAdErrorClient?> report)
+    {
+        var triggerTime = GameTime.GetTimestamps();
+        return error =>
+        {
+            FunctionLogUtil.LogTriggerCallback(_adStyle, scene, error is null, triggerTime, error);
+            report(error);
+        };
+    }
+
+    protected void CallFullScreenTriggerEvent(string triggerScene, IFullScreenAd? ad) => MediationAnalyticApi.CallFullScreenTriggerEvent(
+        new FullScreenTrigger(_adStyle, triggerScene, PlacementId, _adCacheHolder.GetCacheInfo(ad), _isAutoRetrying || _isAdRequesting, ad, ExtraLocalParams));
+
+    protected void ShowFullScreenAd(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report)
+    {
+        MainThread.Check();
+        ExtraLocalParams.AttachAd(ad, ExtraLocalParams);
+        new FullScreenShow(ad, scene, report, reload: () => StartLoad(scene, internalRetryCall: true)).Start();
+    }
+}

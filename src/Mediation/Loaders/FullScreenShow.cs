@@ -1,0 +1,61 @@
+namespace Vantrel.Mediation.Loaders;
+
+/// <summary>One show of a full-screen ad. Of its close, its failure and the return of the focus, the first one gives the result.</summary>
+internal sealed class FullScreenShow(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report, Action reload)
+{
+    private const float InterstitialGraceSeconds = 0.5f;
+    private const float RewardGraceSeconds = 1.5f;
+
+    private static readonly ShowNotRewardedErrorClient _closedEarly = new(IAdErrorClient.LocalCode, "未等待到获取奖励");
+    private static readonly ShowNotRewardedErrorClient _closeMissing = new(MediationError.DelayOrMissingCloseCallback);
+
+    private bool _hasCallback;
+    private bool _hadGetReward;
+
+    private bool IsRewarded => ad.ReqParam.Style == ADStyle.Reward;
+
+    public void Start()
+    {
+        // An interstitial counts as complete however soon it is closed.
+        _hadGetReward = !IsRewarded;
+        ad.OnUserEarnedRewardEvent += _ => _hadGetReward = true;
+        ad.OnAdClosedEvent += () => End(_hadGetReward ? null : _closedEarly);
+        ad.OnAdFailedToShowEvent += error => End(new SimpleErrorClient(error.Code, error.Message));
+        FocusAnalysisUtils.SendEventWhenFocusAfterShowAd(ad);
+        MediationBehavior.Instance.FocusChangedEvent += OnFocusChanged;
+        ad.Show(scene);
+    }
+
+    private void End(IAdErrorClient? error)
+    {
+        MediationBehavior.Instance.FocusChangedEvent -= OnFocusChanged;
+        Report(error);
+        reload();
+    }
+
+    private void OnFocusChanged(bool focused)
+    {
+        if (!focused)
+            return;
+        MediationBehavior.Instance.FocusChangedEvent -= OnFocusChanged;
+        FallBackOnFocus().Detach();
+    }
+
+    // Networks sometimes report the close late or never, and the game must not wait for it for ever.
+    private async Task FallBackOnFocus()
+    {
+        await Wait.Seconds(IsRewarded ? RewardGraceSeconds : InterstitialGraceSeconds, MediationWaits.Lifetime);
+        if (_hasCallback)
+            return;
+        FunctionLogUtil.LogTriggerCallbackFromFocus(ad.ReqParam.Style, scene);
+        Report(_hadGetReward ? null : _closeMissing);
+    }
+
+    private void Report(IAdErrorClient? error)
+    {
+        if (_hasCallback)
+            return;
+        _hasCallback = true;
+        report(error);
+    }
+}

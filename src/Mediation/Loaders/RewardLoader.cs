@@ -1,0 +1,88 @@
+namespace Vantrel.Mediation.Loaders;
+
+/// <summary>Shows a cached rewarded ad, or waits a while for one to load.</summary>
+public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreenLoader(ADStyle.Reward, placementId, autoLoad)
+{
+    private const float LookIntervalSeconds = 1;
+
+    public enum TriggerResult { ShowAndRewarded, ShowNotRewarded, ShowFailure }
+
+    protected override IAdPopper LoadAdImpl(
+        string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams) =>
+        CorvaneMediation.Instance.LoadReward(scene, PlacementId, onSingleLoadedEvent, onSessionCallback, extraParams);
+
+    /// <summary>The result may come before this call has returned its token.</summary>
+    public ICancelToken TriggerWithProgress(string scene, float timeout, Action<float>? progressCallback, Action<TriggerResult>? resultCallback)
+    {
+        var trigger = new Trigger(this, scene, Logged(scene, error => resultCallback?.Invoke(TransformResult(error))));
+        if (RefuseTrigger(default) is { } refusal)
+        {
+            trigger.Fail(refusal);
+        }
+        else if (TryGetAd() is { } ad)
+        {
+            progressCallback?.Invoke(1);
+            trigger.Show(ad);
+        }
+        else
+        {
+            StartLoad(scene, internalRetryCall: true);
+            WaitForAd(trigger, timeout, progressCallback).Detach();
+        }
+
+        return trigger;
+    }
+
+    private async Task WaitForAd(Trigger trigger, float timeout, Action<float>? progressCallback)
+    {
+        for (float waited = 0, sinceLook = 0; !trigger.IsDecided; await Wait.NextFrame(MediationWaits.Lifetime))
+        {
+            (waited, sinceLook) = (waited + Clock.RealDelta, sinceLook + Clock.RealDelta);
+            var expired = waited >= timeout;
+            progressCallback?.Invoke(expired ? 1 : waited / timeout);
+            if (trigger.IsDecided || (sinceLook <= LookIntervalSeconds && !expired))
+                continue;
+            sinceLook = 0;
+            if (TryGetAd() is { } ad)
+                trigger.Show(ad);
+            else if (expired)
+                trigger.Fail(new SimpleErrorClient(MediationError.ByNoCacheWhenTrigger));
+        }
+    }
+
+    private static TriggerResult TransformResult(IAdErrorClient? error) => error switch
+    {
+        null => TriggerResult.ShowAndRewarded,
+        ShowNotRewardedErrorClient => TriggerResult.ShowNotRewarded,
+        _ => TriggerResult.ShowFailure,
+    };
+
+    /// <summary>It is decided before anybody is told, so a cancel from inside the result callback reports nothing more.</summary>
+    private sealed class Trigger(RewardLoader loader, string scene, Action<IAdErrorClient?> report) : ICancelToken
+    {
+        public bool IsDecided { get; private set; }
+        public bool IsCancelled { get; private set; }
+
+        public void Show(IFullScreenAd ad)
+        {
+            IsDecided = true;
+            loader.CallFullScreenTriggerEvent(scene, ad);
+            loader.ShowFullScreenAd(ad, scene, report);
+        }
+
+        public void Fail(IAdErrorClient error)
+        {
+            IsDecided = true;
+            loader.CallFullScreenTriggerEvent(scene, null);
+            report(error);
+        }
+
+        public void Cancel()
+        {
+            if (IsDecided)
+                return;
+            IsCancelled = true;
+            Fail(new SimpleErrorClient(MediationError.ByCancelWithUser));
+        }
+    }
+}

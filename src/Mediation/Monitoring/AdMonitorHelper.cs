@@ -1,0 +1,24 @@
+namespace Vantrel.Mediation.Monitoring;
+
+/// <summary>The ad monitor's mode. Test builds keep it across runs; a change acts on everything that asks afterwards.</summary>
+public static class AdMonitorHelper
+{
+    private static readonly HostLocal<AdMonitorMode> _adMonitorMode = new(AdPrefs.GetAdMonitorMode);
+
+    public static AdMonitorMode AdMonitorMode
+    {
+        get => _adMonitorMode.Value;
+        set => AdPrefs.SetAdMonitorMode(_adMonitorMode.Value = value);
+    }
+}
+
+public enum AdMonitorMode
+{
+    None,
+
+    /// <summary>Simulated ads under the monitor configuration.</summary>
+    PrefabAd,
+
+    /// <summary>The plug-in's ads under the monitor configuration.</summary>
+    NormalAd,
+}

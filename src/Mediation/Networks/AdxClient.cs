@@ -1,0 +1,11 @@
+namespace Vantrel.Mediation.Networks;
+
+/// <summary>The network that can serve twins of the Admob units.</summary>
+public sealed class AdxClient : PlatformClient
+{
+    public override IAdClient CreateBannerClient() => new RevenueTimesBannerClient();
+
+    public override IAdClient CreateInterstitialClient() => new RevenueTimesFullScreenClient();
+
+    public override IAdClient CreateRewardClient() => new RevenueTimesFullScreenClient();
+}

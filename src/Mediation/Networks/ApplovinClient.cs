@@ -1,0 +1,50 @@
+namespace Vantrel.Mediation.Networks;
+
+/// <summary>The network that mediates further networks. Its banner and rewarded clients are shared for the run.</summary>
+public sealed class ApplovinClient : PlatformClient
+{
+    private const int TestIdLength = 16;
+
+    private readonly MaxBannerClient _banner = new();
+    private readonly MaxBannerClient _mediumRectangle = new();
+    private readonly MaxRewardClient _reward = new();
+    private readonly Dictionary<(ADStyle, string), string> _testUnitIds = [];
+
+    public override IAdClient CreateBannerClient() => _banner;
+
+    public override IAdClient CreateMRecClient() => _mediumRectangle;
+
+    public override IAdClient CreateInterstitialClient() => new MaxInterstitialClient();
+
+    public override IAdClient CreateRewardClient() => _reward;
+
+    public override string GetTestUnitId(ADStyle adStyle, string unitId) =>
+        _testUnitIds[(adStyle, unitId)] = _testUnitIds.GetValueOrDefault((adStyle, unitId)) ?? Guid.NewGuid().ToString("N")[..TestIdLength];
+
+    public static string? GetMaxCustomData(ExtraLocalParams? localParams) =>
+        localParams?.CurrentLid is { } lid ? MediationJson.Write(new { current_lid = lid }) : null;
+
+    private sealed class MaxBannerClient : SingleBannerClient
+    {
+        protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd);
+    }
+
+    private sealed class MaxInterstitialClient : TimesFullScreenClient
+    {
+        protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd);
+    }
+
+    /// <summary>Keeps one record for each unit, which always stands for the unit's current ad.</summary>
+    private sealed class MaxRewardClient : SingleFullScreenClient
+    {
+        private readonly Dictionary<string, RevenuePluginAd> _records = [];
+
+        protected override IPluginAd ToPluginAdImpl2(string unitId, object mediationAd)
+        {
+            var report = new RevenuePluginAd(mediationAd);
+            if (!_records.TryAdd(unitId, report) && _records[unitId].Id != report.Id)
+                _records[unitId].OverrideData(report);
+            return _records[unitId];
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vantrel.Mediation.Persistence;
+
+/// <summary>Records fills, and works out the dynamic bid floor from them.</summary>
+public static class DataLayer
+{
+    private const int RecentFills = 20;
+    private const double DefaultRate = 0.9;
+
+    public static void SaveAdFillRecord(AdFillRecord record) => DatabaseHandler.SInstance.InsertAsync(record).Detach();
+
+    /// <summary>The best recent value of a format, times a rate that can be set remotely; 0 or less when there is none.</summary>
+    public static async Task<double> FindHighestValueAdFillRecordFromRecent20Async(ADStyle adStyle)
+    {
+        var best = await DatabaseHandler.SInstance.FindHighestValueAdFillRecordFromRecentNAsync(adStyle, RecentFills);
+        return best > 0 && adStyle.StyleName() is { Length: > 0 } format ? best * ReadRate("max_dynamic_bids_rate_" + format) : best;
+    }
+
+    private static double ReadRate(string key)
+    {
+        try
+        {
+            return D.Resolve<IRemoteConfig>()?.GetValue(key, RemoteSource.Firebase).DoubleValue is { } rate and > 0 ? rate : DefaultRate;
+        }
+        catch (Exception error)
+        {
+            L.D($"The remote value {key} cannot be read: {error.Message}");
+            return DefaultRate;
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vantrel.Mediation.Records;
+
+/// <summary>The reward of a rewarded ad. The game decides what it is worth, so there is only one.</summary>
+public sealed class Reward
+{
+    public static readonly Reward KReward = new();
+
+    private Reward() { }
+
+    public string? Type => null;
+    public double Amount => 0;
+}

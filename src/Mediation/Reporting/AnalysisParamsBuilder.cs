@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Vantrel.Mediation.Reporting;
+
+/// <summary>The parameters of one analytics event, in order.</summary>
+public sealed class AnalysisParamsBuilder : IEnumerable<EventParameter>
+{
+    private readonly List<EventParameter> _params = [];
+
+    public AnalysisParamsBuilder Add(string key, long value) => Add([new EventParameter(key, value)]);
+
+    public AnalysisParamsBuilder Add(string key, double value) => Add([new EventParameter(key, value)]);
+
+    public AnalysisParamsBuilder Add(string key, string? value) => Add([new EventParameter(key, value)]);
+
+    /// <summary>Sends "true" or "false". Where an event has the capitalised form, it passes that as a text.</summary>
+    public AnalysisParamsBuilder Add(string key, bool value) => Add(key, value ? "true" : "false");
+
+    public AnalysisParamsBuilder Add(IEnumerable<EventParameter> parameters)
+    {
+        _params.AddRange(parameters);
+        return this;
+    }
+
+    public AnalysisParamsBuilder AddUnlessEmpty(string key, string? value) => string.IsNullOrEmpty(value) ? this : Add(key, value);
+
+    public AnalysisParamsBuilder AddIfPositive(string key, long value) => value > 0 ? Add(key, value) : this;
+
+    public IEnumerator<EventParameter> GetEnumerator() => _params.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

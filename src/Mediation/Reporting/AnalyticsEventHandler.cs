@@ -1,0 +1,113 @@
+namespace Vantrel.Mediation.Reporting;
+
+/// <summary>Sends one event for each step in an ad's life, named by its format and the step.</summary>
+public sealed class AnalyticsEventHandler
+{
+    private const int LongestError = 100;
+
+    private readonly Dictionary<ADStyle, long> _lastRequest = [];
+    private readonly Dictionary<ADStyle, long> _lastTrigger = [];
+    private readonly Dictionary<ADStyle, long> _lastImpression = [];
+
+    private static long Now => GameTime.GetTimestamps();
+
+    public void OnLoadAdSingle(ADStyle adStyle) => _lastRequest[adStyle] = Now;
+
+    public void OnAdRequest(RequestParameter request)
+    {
+        var own = new AnalysisParamsBuilder { { "request_scene", request.GetScene() } };
+        if (request.Style != ADStyle.Banner)
+            own.Add("cache", AdCacheHolder.GetInstance(request.Style).GetCacheInfo());
+        Send(request.Style, "request", own.AddRequest(request));
+    }
+
+    public void OnLoadEnded(SessionResult result, long costTime)
+    {
+        var request = result.ReqParam;
+        if (request.Style == ADStyle.Banner)
+            return;
+        var own = new AnalysisParamsBuilder { { "request_scene", request.GetScene() }, { "request_time", costTime } };
+        if (result.Success)
+            Send(request.Style, "fill", own.AddRequest(request).AddSource(result.Ad));
+        else
+            Send(request.Style, "failed", AddError(own, result.Error).AddRequest(request));
+    }
+
+    public void OnFullScreenTrigger(FullScreenTrigger trigger)
+    {
+        var (style, ad) = (trigger.Style, trigger.Ad);
+        var own = new AnalysisParamsBuilder { { "cache", trigger.CacheInfo }, { "requesting", trigger.Requesting }, { "impression_scene", trigger.Scene } };
+        own.AddUnlessEmpty("request_key", ad?.ReqParam.RequestKey).Add("placement_id", trigger.PlacementId);
+        if (ad is not null)
+            own.Add("ad_storage_time", Now - ad.CreatedTime);
+        own.AddIfPositive("last_req_time", _lastRequest.GetValueOrDefault(style))
+            .AddIfPositive("last_trigger_time", _lastTrigger.GetValueOrDefault(style))
+            .AddIfPositive("last_imp_time", _lastImpression.GetValueOrDefault(style));
+        _lastTrigger[style] = Now;
+        if (!CorvaneMediation.Instance.IsInitialComplete() && !UmpController.Instance.CanRequestAds)
+            own.Add("UMP_not_allowed", "TRUE");
+        own.AddUnlessEmpty("current_lid", trigger.ExtraLocalParams?.CurrentLid);
+        Send(style, "trigger", ad is null ? own : own.AddSource(ad).AddController(ad.ReqParam.Controller).AddNetwork(ad));
+    }
+
+    public void OnAdShow(IMediationAd ad) => SendShown(ad, "show", SinceLoad(ad));
+
+    public void OnAdImpression(IMediationAd ad)
+    {
+        _lastImpression[ad.ReqParam.Style] = Now;
+        SendShown(ad, "impression", SinceLoad(ad));
+        if (PriceNeighbours.OfBid(ad) is { } neighbours)
+        {
+            CorvaneMediation.OnAdPaidEvent(ad.AdParam.SdkUnitId, ad.ReqParam.Style, ad.AdParam.Platform, AdValue.FromECpm(neighbours.EstimateECpm()), null);
+            OnAdPaid(ad, new AdValue(-1, AdValue.Dollars), null);
+        }
+
+        SendNeighbours(ad, "bi_ad_impression", SinceLoad(ad));
+    }
+
+    public void OnAdClick(IMediationAd ad)
+    {
+        SendShown(ad, "click", SinceShow(ad));
+        SendNeighbours(ad, "bi_ad_click", SinceShow(ad));
+    }
+
+    public void OnAdPaid(IMediationAd ad, AdValue adValue, ExtraParams? extraParams)
+    {
+        var own = InScene(ad).Add("revenue", adValue.Value).Add("currency", adValue.CurrencyCode ?? "unknown");
+        if (ad.AdParam.Platform == Platform.Applovin && extraParams is not null)
+            own.AddNetwork($"{extraParams.NetworkId()}", extraParams.NetworkName(), extraParams.NetworkPlacement());
+        Send(ad.ReqParam.Style, "paid", own.AddRequest(ad.ReqParam).AddSource(ad).AddLocal(ad));
+    }
+
+    public void OnRewardOver(IMediationAd ad, bool hadGotReward) => SendShown(ad, "over", SinceShow(ad).Add("rewarded", $"{hadGotReward}"));
+
+    public void OnAdClose(IMediationAd ad) => SendShown(ad, "closed", SinceShow(ad));
+
+    // The rewarded format's name is cut short in the dashboards too.
+    public void OnAdDisplayFailed(IMediationAd ad, IAdErrorClient error) =>
+        SendShown(ad, ad.ReqParam.Style == ADStyle.Reward ? "display_faile" : "display_failed", AddError(InScene(ad), error));
+
+    private static AnalysisParamsBuilder InScene(IMediationAd ad) => new() { { "impression_scene", ad.ImpressionScene } };
+
+    private static AnalysisParamsBuilder SinceLoad(IMediationAd ad) => InScene(ad).Add("ad_storage_time", Now - ad.CreatedTime);
+
+    private static AnalysisParamsBuilder SinceShow(IMediationAd ad) => InScene(ad).Add("impression_time", Now - ad.CallShowTime);
+
+    private static AnalysisParamsBuilder AddError(AnalysisParamsBuilder own, IAdErrorClient error) => own.Add("error_massage", $"{error.Code}_{error.Message}".Cut(LongestError));
+
+    private static void SendNeighbours(IMediationAd ad, string eventName, AnalysisParamsBuilder own)
+    {
+        if (!ad.ReqParam.Controller.Concurrent.IsCsV10Plus() || ad.AdParam.Platform is not (Platform.Admob or Platform.Facebook))
+            return;
+        own.Add("ad_style", (int)ad.ReqParam.Style);
+        if (PriceNeighbours.OfBid(ad) is { } neighbours)
+            own.Add("value_higher", neighbours.Higher?.SdkUnitId ?? "highest").Add("value_lower", neighbours.Lower?.SdkUnitId ?? "lowest");
+        AnalysisModule.SendEvent(eventName, own.AddShownAd(ad).AddBuild());
+    }
+
+    private static void SendShown(IMediationAd ad, string action, AnalysisParamsBuilder own) => Send(ad.ReqParam.Style, action, own.AddShownAd(ad));
+
+    private static void Send(ADStyle style, string action, AnalysisParamsBuilder parameters) => AnalysisModule.SendEvent(
+        style.StyleName() is { Length: > 0 } format ? $"{format}_ad_{action}" : throw new NotSupportedException($"The style [{style}] is not support."),
+        parameters.AddBuild());
+}

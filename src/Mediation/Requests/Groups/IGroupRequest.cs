@@ -1,0 +1,17 @@
+namespace Vantrel.Mediation.Requests.Groups;
+
+/// <summary>Runs the requests of some of a load's sources under one rule. It passes on every ad as it loads, and names its winner once.</summary>
+public interface IGroupRequest
+{
+    event Action<IRequest>? OnSingleRequestEvent;
+    event Action<IMediationAd>? OnSingleBiddingSuccessEvent;
+    event Action<IRequest, IAdErrorClient>? OnSingleBiddingFailureEvent;
+    event Action<IMediationAd>? OnSingleLoadedEvent;
+    event Action<IRequest, IAdErrorClient>? OnSingleFailToLoadEvent;
+    event Action<GroupResult>? OnResultEvent;
+
+    /// <summary>The sources, in the order in which the group uses them.</summary>
+    IReadOnlyList<AdParameter> Requests { get; }
+
+    void Start();
+}

@@ -1,0 +1,13 @@
+namespace Vantrel.Mediation.Requests.Logics;
+
+/// <summary>Runs one load of one placement: passes on every ad as it loads, and reports one result.</summary>
+public interface IControllerLogic
+{
+    event Action<IMediationAd>? OnSingleLoadedEvent;
+    event Action<SessionResult>? OnResultEvent;
+
+    RequestParameter ReqParam { get; }
+    IRequestTransformer ReqTransformer { get; }
+
+    void Start();
+}

@@ -1,0 +1,23 @@
+namespace Vantrel.Mediation.Requests;
+
+/// <summary>Ends a single request, at its time-out or when its group is stopped.</summary>
+public sealed class RequestToken(CancelToken? outerToken) : IDisposable
+{
+    private readonly CancelToken _mergeToken = new(outerToken);
+    private TimerCoroutine? _seed;
+
+    public bool IsCancellationRequested => _mergeToken.IsCancellationRequested;
+    public bool IsTimeout => _seed?.IsTimeout ?? false;
+
+    public void Register(Action action) => _mergeToken.Register(action);
+
+    public void Cancel() => _mergeToken.Cancel();
+
+    public void CancelAfter(int millisecondsDelay) => (_seed ??= new TimerCoroutine(Cancel)).CancelAfter(millisecondsDelay);
+
+    public void Dispose()
+    {
+        _mergeToken.Dispose();
+        _seed?.Dispose();
+    }
+}

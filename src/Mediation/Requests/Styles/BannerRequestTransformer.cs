@@ -1,0 +1,19 @@
+namespace Vantrel.Mediation.Requests.Styles;
+
+/// <summary>Makes the single requests of one banner load.</summary>
+public sealed class BannerRequestTransformer(BannerRequestParameter reqParam) : IRequestTransformer
+{
+    public IRequest ToRequest(AdParameter adp, CancelToken? tokenSource)
+    {
+        var client = reqParam.Size.IsBannerOrLeaderBoard ? adp.PlatformClient.CreateBannerClient()
+            : reqParam.Size == ADSize.MediumRectangle ? adp.PlatformClient.CreateMRecClient()
+            : throw new NotSupportedException($"Do not support {reqParam.Size}");
+        client?.Prepare(reqParam, adp);
+        return client switch
+        {
+            IBannerClient own => new OnceBannerRequest(own, reqParam, adp, tokenSource),
+            ISingleBannerClient shared => new SingleBannerRequest(shared, reqParam, adp, tokenSource),
+            _ => new EmptyRequest(reqParam, adp, tokenSource),
+        };
+    }
+}

@@ -1,0 +1,22 @@
+namespace Vantrel.Mediation.Requests.Styles;
+
+/// <summary>Makes the single requests of one interstitial or rewarded load.</summary>
+public sealed class FullScreenRequestTransformer(RequestParameter reqParam) : IRequestTransformer
+{
+    public IRequest ToRequest(AdParameter adp, CancelToken? tokenSource)
+    {
+        var client = reqParam.Style switch
+        {
+            ADStyle.Reward => adp.PlatformClient.CreateRewardClient(),
+            ADStyle.Interstitial => adp.PlatformClient.CreateInterstitialClient(),
+            _ => throw new NotSupportedException($"Do not support {reqParam.Style}"),
+        };
+        client?.Prepare(reqParam, adp);
+        return client switch
+        {
+            IFullScreenClient own => new OnceFullScreenRequest(own, reqParam, adp, tokenSource),
+            ISingleFullScreenClient shared => new SingleFullScreenRequest(shared, reqParam, adp, tokenSource),
+            _ => new EmptyRequest(reqParam, adp, tokenSource),
+        };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantrel.Mediation.Requests.Styles;
+
+/// <summary>Turns an ad source into the single request that fits the format and the network's kind of client.</summary>
+public interface IRequestTransformer
+{
+    IRequest ToRequest(AdParameter adp, CancelToken? tokenSource);
+}

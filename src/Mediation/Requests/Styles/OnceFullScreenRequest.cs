@@ -1,0 +1,12 @@
+namespace Vantrel.Mediation.Requests.Styles;
+
+/// <summary>Loads an interstitial or rewarded ad through a client of its own.</summary>
+public sealed class OnceFullScreenRequest(IFullScreenClient client, RequestParameter req, AdParameter adp, CancelToken? tokenSource)
+    : OnceRequest(client, req, adp, tokenSource)
+{
+    private readonly IFullScreenClient _client = client;
+
+    protected override void RequestImpl() => _client.LoadAd(UnitId);
+
+    protected override IMediationAd CreateAd(IPluginAd record) => new OnceFullScreenAd(this, _client, record);
+}

@@ -1,0 +1,42 @@
+namespace Vantrel.Mediation.Requests.Tiers;
+
+/// <summary>Turns one load's outcome into at most one vote. The level moves when two loads in a row cast the same vote.</summary>
+public abstract class AbsCsLevelUpdateCore(CsConfProvider.Conf conf)
+{
+    private bool _voted;
+
+    protected CsConfProvider.Conf Conf => conf;
+    protected List<AdParameter> Ladder => conf.OriginCsPlatformRequests;
+    protected List<AdParameter> Asked => conf.OptimizedSelectCsPlatformRequests;
+
+    public static AbsCsLevelUpdateCore Create(CsConfProvider.Conf conf) =>
+        conf.ChosenCsV11OptimizeStrategy ? new OptimizedCsLevelUpdateCore(conf) : new CsLevelUpdateCore(conf);
+
+    public void Notify(AdParameter source, bool loaded)
+    {
+        if (_voted || source.Platform != conf.CsPlatform || Ladder.Count <= CsConfProvider.WindowSize || Judge(source, loaded) is not var (vote, newLevel))
+            return;
+        _voted = true;
+        TryChangeCsLevel(vote, newLevel);
+    }
+
+    /// <summary>The vote and the level that it asks for, or nothing while the outcome is open.</summary>
+    protected abstract (CsPreferFlag Vote, int NewLevel)? Judge(AdParameter tier, bool loaded);
+
+    private void TryChangeCsLevel(CsPreferFlag vote, int newLevel)
+    {
+        var voteText = $"{conf.Level}_{vote}";
+        if (voteText != AdPrefs.GetCsPreferFlagWithLevel(conf.LevelKey))
+        {
+            AdPrefs.UpdateCsPreferFlagWithLevel(conf.LevelKey, voteText);
+        }
+        else if (newLevel != conf.Level)
+        {
+            AdPrefs.UpdateCsLevel(conf.LevelKey, newLevel);
+            AdPrefs.UpdateCsPreferFlagWithLevel(conf.LevelKey, "");
+        }
+    }
+}
+
+/// <summary>A vote. Its name is stored, and its number is the index of the asked tier that it would centre the window on.</summary>
+public enum CsPreferFlag { PreferUpgrade, PreferMiddleMapping, PreferDowngrade }
