@@ -1,0 +1,83 @@
+namespace Vantrel.Mediation.Pages;
+
+/// <summary>The full page of a house ad. It never closes by itself, so no level runs on while the player looks away.</summary>
+public sealed class HouseAdPage : FullScreenAdPage
+{
+    private const float FadeSeconds = 0.2f;
+    private const float InterstitialSeconds = 2;
+    private const float RewardSeconds = 5;
+    private const float RewardedCloseSeconds = 0.5f;
+
+    private HousePageKind _kind;
+    private double _openedAt;
+    private int _shownSeconds = -1;
+
+    public event Action? Clicked;
+    public event Action? RewardEarned;
+
+    public required Group Fade { get; init; }
+    public required Node[] Slides { get; init; }
+    public required Button Picture { get; init; }
+    public required Button CloseButton { get; init; }
+    public required Button ContinueButton { get; init; }
+    public required Node Countdown { get; init; }
+    public required Image CountdownRing { get; init; }
+    public required Text CountdownText { get; init; }
+    public required Node RewardPlate { get; init; }
+    public required Text RewardText { get; init; }
+    public required Node EarlyCloseWarning { get; init; }
+
+    private bool IsRewarded => _kind == HousePageKind.Rewarded;
+
+    /// <summary>The page number chooses the picture, so that they come in turn.</summary>
+    public static HouseAdPage Open(HousePageKind kind, int pageNumber)
+    {
+        var page = Open<HouseAdPage>(MediationResources.HousePage);
+        page.Begin(kind, pageNumber);
+        return page;
+    }
+
+    protected override void OnCreate()
+    {
+        Picture.Clicked.Add(() => Clicked?.Invoke());
+        CloseButton.Clicked.Add(Close);
+        ContinueButton.Clicked.Add(Close);
+        Begin(HousePageKind.Interstitial, 0);
+    }
+
+    public void Begin(HousePageKind kind, int pageNumber)
+    {
+        (_kind, _openedAt, _shownSeconds) = (kind, Clock.RealTime, -1);
+        foreach (var (index, slide) in Slides.Index())
+            slide.SetActive(index == pageNumber % Slides.Length);
+        RewardPlate.SetActive(IsRewarded);
+        OnUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        var age = (float)(Clock.RealTime - _openedAt);
+        var left = Math.Max(0, _kind switch { HousePageKind.Rewarded => RewardSeconds, HousePageKind.Interstitial => InterstitialSeconds, _ => 0 } - age);
+        var closable = left == 0 || (IsRewarded && age >= RewardedCloseSeconds);
+        Fade.Alpha = Math.Min(1, age / FadeSeconds);
+        CloseButton.Node.SetActive(closable);
+        Countdown.SetActive(!IsRewarded && !closable);
+        CountdownRing.FillAmount = left / InterstitialSeconds;
+        EarlyCloseWarning.SetActive(closable && left > 0);
+        ContinueButton.Node.SetActive(IsRewarded && left == 0);
+        ShowSeconds((int)MathF.Ceiling(left));
+    }
+
+    private void ShowSeconds(int seconds)
+    {
+        if (seconds == _shownSeconds)
+            return;
+        _shownSeconds = seconds;
+        CountdownText.Value = $"{seconds}";
+        RewardText.Value = seconds > 0 ? $"Reward in {seconds}" : "Reward earned!";
+        if (IsRewarded && seconds == 0)
+            RewardEarned?.Invoke();
+    }
+}
+
+public enum HousePageKind { Interstitial, Rewarded, BannerDetail }

@@ -1,0 +1,36 @@
+namespace Vantrel.Mediation.StandIns;
+
+/// <summary>Stands in for the consent service. House ads send nothing anywhere, so consent counts as given; tests script the other paths.</summary>
+public sealed class LocalConsentService : IConsentService
+{
+    public ConsentStatus ConsentStatus { get; set; } = ConsentStatus.Obtained;
+
+    /// <summary>Whether the player accepts the consent form when it is required.</summary>
+    public bool Accepts { get; set; } = true;
+
+    public FormError? UpdateError { get; set; }
+
+    public bool CanRequestAds => ConsentStatus is ConsentStatus.Obtained or ConsentStatus.NotRequired;
+
+    public PrivacyOptionsRequirement PrivacyOptions => Machine.IsTestBuild ? PrivacyOptionsRequirement.Required : PrivacyOptionsRequirement.NotRequired;
+
+    public void Update(Action<FormError?> onUpdated) => MainThread.Post(() => onUpdated(UpdateError));
+
+    public void LoadAndShowConsentFormIfRequired(Action<FormError?> onDismissed) => MainThread.Post(() =>
+    {
+        if (Accepts && UpdateError is null && ConsentStatus == ConsentStatus.Required)
+            ConsentStatus = ConsentStatus.Obtained;
+        onDismissed(UpdateError);
+    });
+
+    public void ShowPrivacyOptionsForm(Action<FormError?> onDismissed)
+    {
+        var form = Assets.Instantiate(MediationResources.PrivacyOptions);
+        form.KeepAcrossScenes();
+        form.GetBelow<Button>()!.Clicked.Add(() =>
+        {
+            form.Destroy();
+            onDismissed(null);
+        });
+    }
+}
