@@ -19,8 +19,8 @@ public sealed class BannerComponent : Component
     protected override void OnCreate()
     {
         Image.Color = _colors[MediationRandom.Range(0, _colors.Length - 1)];
-        Button.Clicked.Add(() => OpenDetail().Detach());
-        DetailCloseButton.Clicked.Add(CloseDetail);
+        Button.Clicked.AddListener(() => OpenDetail().Detach());
+        DetailCloseButton.Clicked.AddListener(CloseDetail);
     }
 
     private async Task OpenDetail()

@@ -27,9 +27,9 @@ public sealed class FullScreenComponent : FullScreenAdPage
 
     protected override void OnCreate()
     {
-        TriggerFailToShowButton.Clicked.Add(Fail);
-        TriggerClickButton.Clicked.Add(() => OnAdClickEvent?.Invoke());
-        CloseButton.Clicked.Add(Close);
+        TriggerFailToShowButton.Clicked.AddListener(Fail);
+        TriggerClickButton.Clicked.AddListener(() => OnAdClickEvent?.Invoke());
+        CloseButton.Clicked.AddListener(Close);
     }
 
     private void Fail()

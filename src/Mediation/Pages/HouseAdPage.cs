@@ -39,9 +39,9 @@ public sealed class HouseAdPage : FullScreenAdPage
 
     protected override void OnCreate()
     {
-        Picture.Clicked.Add(() => Clicked?.Invoke());
-        CloseButton.Clicked.Add(Close);
-        ContinueButton.Clicked.Add(Close);
+        Picture.Clicked.AddListener(() => Clicked?.Invoke());
+        CloseButton.Clicked.AddListener(Close);
+        ContinueButton.Clicked.AddListener(Close);
         Begin(HousePageKind.Interstitial, 0);
     }
 

@@ -11,7 +11,7 @@ public sealed class HouseBanner : Component
         root.KeepAcrossScenes();
         var banner = root.Get<HouseBanner>()!;
         BannerLayout.Place(banner.Strip.Rect, size, position);
-        banner.Strip.Clicked.Add(onClick);
+        banner.Strip.Clicked.AddListener(onClick);
         return banner;
     }
 }

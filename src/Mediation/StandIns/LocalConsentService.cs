@@ -27,7 +27,7 @@ public sealed class LocalConsentService : IConsentService
     {
         var form = Assets.Instantiate(MediationResources.PrivacyOptions);
         form.KeepAcrossScenes();
-        form.GetBelow<Button>()!.Clicked.Add(() =>
+        form.GetBelow<Button>()!.Clicked.AddListener(() =>
         {
             form.Destroy();
             onDismissed(null);

@@ -1,0 +1,58 @@
+namespace Vantrel.Content.Ads;
+
+/// <summary>The looks of the game's own ads.</summary>
+internal static class HouseAds
+{
+    private static readonly Vector2 _stripSize = new(960, 150);
+
+    private static readonly string[] _lines =
+    [
+        "Three of a kind, and they're gone!",
+        "Match fast. Combos earn more stars!",
+        "The magnet clears toys before you start.",
+    ];
+
+    public static void BuildPage(Node root)
+    {
+        var page = root.AsAdCanvas(AdCatalog.PageOrder).Overlay("Page");
+        page.Add(new Blocker());
+        var picture = page.Overlay("Picture").Add(new Button());
+        Node[] slides = [.. _lines.Select((line, index) => BuildSlide(picture.Node, index + 1, line))];
+        page.Tag("AD", 104, 104, 120, 72);
+        page.Pill(540, 1846, 900, 68).Node.Plain("A house ad. Nothing leaves your computer.", 450, 34, 36, Color.White);
+        var ring = page.Ring(976, 104, 48, Tone.Gold, 14);
+        var plate = page.Tag("Reward earned!", 540, 104, 480, 88);
+        var warning = page.Pill(682, 212, 700, 64);
+        warning.Node.Plain("Close now and you get no reward.", 350, 32, 36, Color.White);
+        root.Add(new HouseAdPage
+        {
+            Fade = page.Add(new Group()),
+            Slides = slides,
+            Picture = picture,
+            Countdown = ring.Node.Parent!,
+            CountdownRing = ring,
+            CountdownText = ring.Node.Parent!.Label("2", 48, 48, 52),
+            RewardPlate = plate.Node,
+            RewardText = plate.Text.AsClock().With(text => text.FontSize = 50),
+            EarlyCloseWarning = warning.Node,
+            CloseButton = page.CloseButton(976, 104),
+            ContinueButton = page.Button("Continue", 540, 1690, Tone.Green, 560, 160).Named("Continue"),
+        });
+    }
+
+    private static Node BuildSlide(Node parent, int number, string line)
+    {
+        var slide = parent.Overlay($"Slide{number}");
+        slide.Backdrop(Surfaces.SpriteAt($"Pictures/HouseAd{number}"));
+        var words = slide.Label(line, 540, 1470, 76);
+        (words.Wraps, words.Rect.Size) = (true, new Vector2(900, 220));
+        return slide;
+    }
+
+    public static void BuildBanner(Node root)
+    {
+        var strip = root.AsAdCanvas(AdCatalog.BannerOrder).Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
+        strip.Label("Thanks for playing!", 640, 75, 52).Within(540);
+        root.Add(new HouseBanner { Strip = strip.Add(new Button()) });
+    }
+}

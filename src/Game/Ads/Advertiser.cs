@@ -1,0 +1,141 @@
+namespace Vantrel.Game.Ads;
+
+/// <summary>The game's one door to ads. It paces interstitials, turns a rewarded ad into a result and keeps the banner off the home screen.</summary>
+public sealed class Advertiser
+{
+    public const string InterstitialPlacement = "27265";
+    public const string RewardPlacement = "27266";
+    public const string BannerPlacement = "27267";
+
+    private const int LastLevelWithoutInterstitials = 6;
+    private const float RewardLoadingSeconds = 5;
+
+    private static readonly HostLocal<Advertiser> _instance = new(() => new Advertiser());
+
+    private readonly InterstitialLoader _interstitialLoader = new(InterstitialPlacement, autoLoad: true);
+    private readonly BannerLoader _bannerLoader = new(BannerPlacement, ADPosition.Bottom);
+    private readonly RewardLoader _rewardLoader = new(RewardPlacement, autoLoad: true);
+    private readonly InterstitialCooldowns _cooldowns = new();
+    private ReadOnlyValue<int>? _mainLevel;
+    private ICancelToken? _rewardAdCancelToken;
+    private bool _isSkipCdForDebug;
+
+    private Advertiser() { }
+
+    /// <summary>Every outcome but the reward, a cancel too, is reported as <see cref="NotComplete"/>.</summary>
+    public enum RewardResult { Complete, NotComplete, CancelByUser, NoCache }
+
+    public static Advertiser Instance => _instance.Value;
+
+    public static bool IsDebugPkg() => Machine.Current.AppId.EndsWith(".inner");
+
+    public int GetInterstitialLevelLimit() => LastLevelWithoutInterstitials;
+
+    public int GetInterstitialCdTime() => _cooldowns.Current.Seconds;
+
+    public Advertiser SetPlayerMainLevel(ReadOnlyValue<int> mainLevel)
+    {
+        _mainLevel = mainLevel;
+        return this;
+    }
+
+    /// <summary>Starts the mediation, and then the loading of all three formats.</summary>
+    public void Run()
+    {
+        var mediation = CorvaneMediation.Instance;
+        mediation.SetDebugMode(mediation.TestModeOrNot());
+        mediation.InitializeAsync(_ =>
+        {
+            _bannerLoader.Load("loading");
+            _interstitialLoader.Load("loading");
+            _rewardLoader.Load("loading");
+        });
+    }
+
+    /// <summary>Every start of the game begins with a full cool-down. Call this once the experiment groups are known.</summary>
+    public void InitInterstitialCDTimer() => _cooldowns.Init();
+
+    /// <summary>Ends when the interstitial is over, or at once when none is due.</summary>
+    public Task InterstitialCheckAsync(string scene)
+    {
+        if (AdvertiserRemover.IsRemovedAds)
+            return Task.CompletedTask;
+        var level = _mainLevel?.Value ?? 0;
+        if (level > LastLevelWithoutInterstitials)
+            return _cooldowns.Current.Admits(_isSkipCdForDebug) ? ShowInterstitialAsync(scene) : Task.CompletedTask;
+        Exp12Tool.LogInfo($"InterstitialCheckAsync : _mainLevel = {level} < levelLimit = {LastLevelWithoutInterstitials} , 不满足开启插屏的关卡条件");
+        return Task.CompletedTask;
+    }
+
+    private Task ShowInterstitialAsync(string scene)
+    {
+        var end = new Completion();
+        var overlay = new AdLoadingOverlay(this);
+        TrackerDataTool.Instance.UpdateTrackScene(TrackerScene.adsInter);
+        Exp12Tool.LogInfo("Interstitial Trigger For Scene = " + scene);
+        _interstitialLoader.Trigger(scene, result => OnInterstitialResult(result, overlay, end), overlay.PreProcessingFunc);
+        return end.Wait();
+    }
+
+    private void OnInterstitialResult(InterstitialLoader.TriggerResult result, AdLoadingOverlay overlay, Completion end)
+    {
+        TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsInter);
+        Exp12Tool.LogInfo($"ShowInterstitialAsync : ok?{result} isAdLoadingShow:{overlay.IsShown}");
+        overlay.HideAdLoading();
+        if (result == InterstitialLoader.TriggerResult.Failure)
+        {
+            end.TrySet();
+            return;
+        }
+
+        Exp12Tool.Instance.AddInterstitialSuccessCount();
+        OnAdWatched();
+        // The offer to remove ads may open now, and it lets the caller go on.
+        new InterstitialCompleteMessage(end).Publish();
+    }
+
+    public Task<RewardResult> RewardCheckAsync(string scene) => ShowRewardAsync(scene, RewardLoadingSeconds);
+
+    /// <summary>Shows a cached ad at once, or waits up to the loading time for one.</summary>
+    public Task<RewardResult> ShowRewardAsync(string scene, float loadingTime)
+    {
+        var end = new Completion<RewardResult>();
+        TrackerDataTool.Instance.UpdateTrackScene(TrackerScene.adsReward);
+        _rewardAdCancelToken = _rewardLoader.TriggerWithProgress(scene, loadingTime, null, result =>
+        {
+            Exp12Tool.LogInfo($"ShowRewardAsync : ok?{result}");
+            var rewarded = result == RewardLoader.TriggerResult.ShowAndRewarded;
+            TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsReward);
+            // The caller goes on inside TrySet and may ask for an interstitial there, so the cool-down has to run by then.
+            if (rewarded)
+                Log.Guard(OnAdWatched);
+            end.TrySet(rewarded ? RewardResult.Complete : RewardResult.NotComplete);
+        });
+        return end.Wait();
+    }
+
+    private void OnAdWatched()
+    {
+        _cooldowns.Execute();
+        new AdvertiseCompletedMessage().Publish();
+    }
+
+    /// <summary>Gives up a rewarded request that still waits for its ad.</summary>
+    public void CancelRewardAd() => _rewardAdCancelToken?.Cancel();
+
+    public void ShowBanner(string scene)
+    {
+        if (!AdvertiserRemover.IsRemovedAds && scene != "home")
+            _bannerLoader.ShowBanner(scene);
+    }
+
+    public void HideBanner() => _bannerLoader.HideBanner();
+
+    public void ChangSkipCdForDebug()
+    {
+        if (!IsDebugPkg())
+            return;
+        _isSkipCdForDebug = !_isSkipCdForDebug;
+        Log.Info(_isSkipCdForDebug ? "已经开启插屏广告 0 CD模式" : "已经关闭插屏广告 0 CD模式");
+    }
+}

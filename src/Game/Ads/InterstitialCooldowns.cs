@@ -1,0 +1,31 @@
+namespace Vantrel.Game.Ads;
+
+/// <summary>The three cool-downs between interstitials. Outside group B of experiment 12 only the one of 75 seconds counts.</summary>
+internal sealed class InterstitialCooldowns
+{
+    private const float LowExitRate = 0.1f;
+    private const float HighExitRate = 0.3f;
+
+    private readonly Cooldown _timer = new(75, "_sharedCanExecute");
+    private readonly Cooldown _timerForCD30 = new(30, "_sharedCanExecuteForCD30");
+    private readonly Cooldown _timerForCD150 = new(150, "_shardCanExecuteForCD150");
+
+    /// <summary>The one that decides. In group B it follows how often the player has left the game during an interstitial.</summary>
+    public Cooldown Current
+    {
+        get
+        {
+            if (!LocalGroupUtils.IsExp12GroupB())
+                return _timer;
+            var exitRate = Exp12Tool.Instance.GetInterstitialExitRate();
+            Exp12Tool.LogInfo($"当前的插屏广告退出率为：{exitRate}");
+            return exitRate < LowExitRate ? _timerForCD30 : exitRate < HighExitRate ? _timerForCD150 : _timer;
+        }
+    }
+
+    private List<Cooldown> InUse => LocalGroupUtils.IsExp12GroupB() ? [_timer, _timerForCD30, _timerForCD150] : [_timer];
+
+    public void Init() => InUse.ForEach(cooldown => cooldown.Init());
+
+    public void Execute() => InUse.ForEach(cooldown => cooldown.Execute());
+}
