@@ -1,3 +1,4 @@
+using Vantrel.Content.Ads;
 using Vantrel.Content.Configuration;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
@@ -29,5 +30,6 @@ public static class ContentCatalog
         StartScene.Register();
         LoadingScene.Register();
         InterimScenes.Register();
+        AdCatalog.Register();
     }
 }

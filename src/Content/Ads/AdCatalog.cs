@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Configuration.Server;
+
 namespace Vantrel.Content.Ads;
 
 /// <summary>The ad mediation's built-in configuration, and the pages that its stand-ins show.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Pages;
+
 namespace Vantrel.Content.Ads;
 
 /// <summary>The looks of the game's own ads.</summary>
@@ -36,7 +38,7 @@ internal static class HouseAds
             RewardText = plate.Text.AsClock().With(text => text.FontSize = 50),
             EarlyCloseWarning = warning.Node,
             CloseButton = page.CloseButton(976, 104),
-            ContinueButton = page.Button("Continue", 540, 1690, Tone.Green, 560, 160).Named("Continue"),
+            ContinueButton = page.Button("Continue", 540, 1698, Tone.Green, 540, 150).Named("Continue"),
         });
     }
 
@@ -44,7 +46,7 @@ internal static class HouseAds
     {
         var slide = parent.Overlay($"Slide{number}");
         slide.Backdrop(Surfaces.SpriteAt($"Pictures/HouseAd{number}"));
-        var words = slide.Label(line, 540, 1470, 76);
+        var words = slide.Label(line, 540, 1490, 72);
         (words.Wraps, words.Rect.Size) = (true, new Vector2(900, 220));
         return slide;
     }
@@ -52,7 +54,7 @@ internal static class HouseAds
     public static void BuildBanner(Node root)
     {
         var strip = root.AsAdCanvas(AdCatalog.BannerOrder).Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
-        strip.Label("Thanks for playing!", 640, 75, 52).Within(540);
+        strip.Label("Thanks for playing!", 700, 75, 48).Within(470);
         root.Add(new HouseBanner { Strip = strip.Add(new Button()) });
     }
 }

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Pages;
+
 namespace Vantrel.Content.Ads;
 
 /// <summary>The plain pages of the simulated ads in internal builds.</summary>

@@ -30,6 +30,10 @@ public static class TaskEndings
     public static ConfiguredTaskAwaitable InLaterFrame(this Task task) =>
         task.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);
 
+    /// <inheritdoc cref="InLaterFrame(Task)"/>
+    public static ConfiguredTaskAwaitable<T> InLaterFrame<T>(this Task<T> task) =>
+        task.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);
+
     /// <summary>Awaits the task and answers true if it was cancelled, instead of throwing.</summary>
     public static async Task<bool> Quiet(this Task task)
     {

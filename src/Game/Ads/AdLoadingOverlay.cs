@@ -1,3 +1,8 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>The second of "Loading ad..." before one interstitial. It goes when the ad has taken the focus, or has failed.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>Shows how long the offer to remove ads still stands, and opens it.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Tracking;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>The game's one door to ads. It paces interstitials, turns a rewarded ad into a result and keeps the banner off the home screen.</summary>

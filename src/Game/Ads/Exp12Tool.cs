@@ -1,3 +1,7 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Game.Core.Utilities;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>Remembers, for the last twenty interstitials, whether the player came back from them.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Messages;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>An interstitial was shown to its end. Whoever asked for it waits until the receiver sets the source.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Ads;
 
 /// <summary>The three cool-downs between interstitials. Outside group B of experiment 12 only the one of 75 seconds counts.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Ads;
+
 namespace Vantrel.Game.Shop;
 
 // INTERIM: the real one must also subscribe to InterstitialCompleteMessage when IsRemovedAds is first read, and set its Source.

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Requests;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A banner, which can be shown and hidden any number of times. It watches its unit from its first show on.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+using Vantrel.Mediation.Requests.Styles;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>An interstitial or rewarded ad. It watches its unit from its show to its close.</summary>

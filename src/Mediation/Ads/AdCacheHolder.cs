@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Ads;
 

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>The one rule by which ads are ranked: by value, then by their source's place in the configuration, then the older one.</summary>

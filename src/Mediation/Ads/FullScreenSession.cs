@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Requests.Logics;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A full-screen load. It passes on every ad as it loads, and marks the winner before it reports.</summary>

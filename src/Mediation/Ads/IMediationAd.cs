@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>One loaded ad.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>What all ad objects share. An ad wraps the client that loaded it and passes on what its unit reports.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>Runs one load from its start to its result, and tells the winner that it has won.</summary>

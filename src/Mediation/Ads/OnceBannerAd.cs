@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Requests;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A banner with a client of its own, which it takes with it.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A full-screen ad with a client of its own, which it takes with it.</summary>

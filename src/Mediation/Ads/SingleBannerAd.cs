@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Requests;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A banner of a shared unit, which stays loaded when this object is disposed.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A rewarded ad of a shared unit. All such objects of one unit stand for the same ad, so they share its mark as a winner.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Clients.Contracts;
+
 namespace Vantrel.Mediation.Clients;
 
 /// <summary>An ad client of banners, which tells the watchers of a unit what its banner does.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Clients;
 
 /// <summary>An ad client of interstitial or rewarded ads. A show ends for its watchers with the close or the failure.</summary>

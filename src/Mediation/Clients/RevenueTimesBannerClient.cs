@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Clients;
 
 /// <summary>A banner client whose network reports revenue. Its bid and its ad share one test value.</summary>

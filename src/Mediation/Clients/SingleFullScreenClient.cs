@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Clients;
 
 /// <summary>The rewarded client that all requests of a network share.</summary>

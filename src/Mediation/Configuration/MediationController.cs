@@ -1,4 +1,6 @@
 using System.Text.Json.Serialization;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Configuration;
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vantrel.Mediation.Facade;
 
 namespace Vantrel.Mediation.Configuration;
 

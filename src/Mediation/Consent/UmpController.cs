@@ -1,3 +1,9 @@
+using Vantrel.Framework.Utilities;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Consent;
 
 /// <summary>Gathers the player's consent: updates what is known, shows the form when it is needed, and waits for the network when there is none.</summary>

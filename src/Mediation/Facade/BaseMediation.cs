@@ -1,3 +1,13 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration.Server;
+using Vantrel.Mediation.Consent;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>

@@ -1,3 +1,13 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Configuration.Server;
+using Vantrel.Mediation.Monitoring;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>The part of the start that needs no consent: settings, store, analytics and the configuration of this run.</summary>

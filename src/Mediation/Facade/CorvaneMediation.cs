@@ -1,3 +1,12 @@
+using Vantrel.Framework.UserValue;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Consent;
+using Vantrel.Mediation.Monitoring;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>The one object through which the game reaches the ad mediation. It also broadcasts the revenue of every impression.</summary>
@@ -10,7 +19,13 @@ public sealed class CorvaneMediation : BaseMediation
 
     private static readonly HostLocal<CorvaneMediation> _instance = new(() => new CorvaneMediation());
 
-    private CorvaneMediation() { }
+    // The framework's revenue counters cannot name the mediation, so it feeds them.
+    private CorvaneMediation()
+    {
+        UacEvent += (style, platformId, adValue) => AdRevenueFeed.Instance.ReportImpression((AdFormat)style, platformId, adValue.Value);
+        OnAdRevenuePaidEvent += info => AdRevenueFeed.Instance.ReportPaid(
+            new AdRevenuePaid(info.AdValue.Value, info.AdValue.CurrencyCode, info.NetworkName, info.UnitId, info.PlacementName));
+    }
 
     public delegate void UacCallback(ADStyle style, int platformId, AdValue adValue);
 

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>Starts loads. Each ends in one session callback; a full-screen load also passes on every ad as it loads.</summary>

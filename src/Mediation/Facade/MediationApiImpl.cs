@@ -1,3 +1,16 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Configuration.Server;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Styles;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>Holds the configuration of this run, and turns a load into a logic and a session.</summary>

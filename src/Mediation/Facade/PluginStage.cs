@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>The part of the start that needs consent: the plug-in, and then the networks.</summary>

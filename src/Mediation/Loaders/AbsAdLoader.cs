@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>What the loaders of all formats share.</summary>

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Loaders;
 

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>Keeps an interstitial from greeting a player who has only just come back to the game.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>Loads one banner, keeps it for the run, and shows it whenever the game wishes and it is there.</summary>

@@ -1,3 +1,13 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Consent;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Monitoring;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>Keeps one format's cache filled, and turns a trigger into the show of its best ad with exactly one result.</summary>

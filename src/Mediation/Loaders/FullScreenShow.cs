@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>One show of a full-screen ad. Of its close, its failure and the return of the focus, the first one gives the result.</summary>

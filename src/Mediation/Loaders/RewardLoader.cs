@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Loaders;
 
 /// <summary>Shows a cached rewarded ad, or waits a while for one to load.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Persistence;
+
 namespace Vantrel.Mediation.Monitoring;
 
 /// <summary>The ad monitor's mode. Test builds keep it across runs; a change acts on everything that asks afterwards.</summary>

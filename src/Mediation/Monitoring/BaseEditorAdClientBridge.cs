@@ -1,3 +1,12 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Monitoring;
 
 /// <summary>Simulates the plug-in for one ad client. While the ad monitor is on, each source acts out its six test values.</summary>

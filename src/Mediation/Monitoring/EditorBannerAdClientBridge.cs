@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Pages;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Monitoring;
 
 /// <summary>Simulates banners. It has one view, that of its latest load.</summary>

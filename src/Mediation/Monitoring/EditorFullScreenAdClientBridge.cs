@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Pages;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Monitoring;
 
 /// <summary>Simulates interstitial and rewarded ads.</summary>
@@ -41,5 +46,5 @@ public sealed class EditorFullScreenAdClientBridge(BaseAdClient adClient) : Base
 
     public override void Hide(string unitId) => throw new NotSupportedException();
 
-    public override void Destroy(string unitId) => _page?.Remove();
+    public override void Destroy(string unitId) => _page?.Dismiss();
 }

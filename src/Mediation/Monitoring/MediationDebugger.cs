@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Monitoring;
 
 /// <summary>Shows a tester which configurations the mediation has.</summary>

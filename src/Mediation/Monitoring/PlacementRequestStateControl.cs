@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Monitoring;
 

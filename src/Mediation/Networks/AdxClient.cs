@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The network that can serve twins of the Admob units.</summary>

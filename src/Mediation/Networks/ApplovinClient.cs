@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The network that mediates further networks. Its banner and rewarded clients are shared for the run.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The network that bids before it loads.</summary>

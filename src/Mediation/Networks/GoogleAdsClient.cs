@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The Admob network. It reports no revenue with a load, so its ads are worth their configured price.</summary>

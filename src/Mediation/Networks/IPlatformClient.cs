@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The adapter of one ad network. It gives no client for a format that the network does not offer.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>A network that is started through the plug-in and, until a subclass says otherwise, offers no ads.</summary>

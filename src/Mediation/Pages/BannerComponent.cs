@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Pages;
 
 /// <summary>The simulated banner: a rectangle of a random colour, whose click opens a detail page.</summary>

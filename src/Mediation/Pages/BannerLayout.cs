@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Pages;
 
 /// <summary>Sizes a banner's rectangle and puts it at the top, the middle or the foot of its canvas.</summary>

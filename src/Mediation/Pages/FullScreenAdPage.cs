@@ -23,12 +23,12 @@ public abstract class FullScreenAdPage : Component
     {
         if (!this.Alive())
             return;
-        Remove();
+        Dismiss();
         Closed?.Invoke();
     }
 
     /// <summary>Takes the page away without reporting a close.</summary>
-    public void Remove()
+    public void Dismiss()
     {
         if (!this.Alive())
             return;

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Pages;
 
 /// <summary>The simulated full page. It counts down to its impression, then to its revenue and reward, and can be made to fail.</summary>
@@ -34,7 +39,7 @@ public sealed class FullScreenComponent : FullScreenAdPage
 
     private void Fail()
     {
-        Remove();
+        Dismiss();
         OnAdFailedToShowEvent?.Invoke(SimpleErrorClient.Local("Monitor click fail to show"));
     }
 

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.Pages;
 
 /// <summary>The full page of a house ad. It never closes by itself, so no level runs on while the player looks away.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Pages;
 
 /// <summary>The house ads' strip. It catches the taps on its own rectangle only.</summary>

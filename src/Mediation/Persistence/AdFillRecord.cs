@@ -1,4 +1,8 @@
 using SQLite;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Persistence;
 

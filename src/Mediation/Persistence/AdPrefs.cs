@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Monitoring;
+using Vantrel.Mediation.Requests.Tiers;
+
 namespace Vantrel.Mediation.Persistence;
 
 /// <summary>The few values that the mediation keeps across runs.</summary>

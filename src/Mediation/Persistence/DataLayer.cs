@@ -1,3 +1,8 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Persistence;
 
 /// <summary>Records fills, and works out the dynamic bid floor from them.</summary>

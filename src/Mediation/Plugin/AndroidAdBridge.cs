@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Plugin;
 
 /// <summary>The one door to the ad plug-in. It opens only for the main thread, except to create a client.</summary>

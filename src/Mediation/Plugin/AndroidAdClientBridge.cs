@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Plugin;
 
 /// <summary>Creates an ad client's native counterpart, and passes the client's operations to it under its handle.</summary>

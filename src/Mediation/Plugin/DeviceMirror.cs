@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Plugin;
 
 /// <summary>What the plug-in reports about the device and the app. Whatever is missing or unusable reads as none or 0.</summary>

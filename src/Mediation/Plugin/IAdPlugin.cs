@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Plugin;
 
 /// <summary>

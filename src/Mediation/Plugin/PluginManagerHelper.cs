@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Plugin;
 
 /// <summary>Knows the names and formats of the plug-in's parameters.</summary>

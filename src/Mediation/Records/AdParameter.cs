@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>One ad source inside one load. Sorting puts the highest price first.</summary>

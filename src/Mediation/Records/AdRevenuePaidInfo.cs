@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Networks;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>A paid impression as the revenue listeners get it.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>Makes the key that ties together one load's trace lines, events and stored rows.</summary>

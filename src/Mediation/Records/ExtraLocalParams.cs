@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Ads;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>A caller's own parameters, which travel with a shown ad to the network and the analytics.</summary>

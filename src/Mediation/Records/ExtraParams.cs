@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>The extra parameters of a paid report.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>One load of one placement: what was asked for, and the configuration that serves it.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>A loaded ad's report with its revenue and the network that served it.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Kernel;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Sends the mediation's events, to the backend's analytics only. A failure there never reaches the ads.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantrel.Framework.Analytics.Records;
 
 namespace Vantrel.Mediation.Reporting;
 

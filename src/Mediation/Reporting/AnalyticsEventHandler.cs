@@ -1,3 +1,12 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Consent;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Sends one event for each step in an ad's life, named by its format and the step.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>The parameters that tie an ad event to its request, its source and the build.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Reports, when the game next gains the focus, whether a shown ad had really taken it.</summary>

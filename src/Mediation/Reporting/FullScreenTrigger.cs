@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>What a loader knows at the moment the game asks for a full-screen ad. The ad is absent when there is none to show.</summary>

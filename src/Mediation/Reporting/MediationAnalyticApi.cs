@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Wraps the request API to report every load, and ties shown ads to the ad analytics.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Requests.Groups;
+
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>The Admob tiers just above and below a bid. The bidding network reports no revenue, so it is estimated from them.</summary>

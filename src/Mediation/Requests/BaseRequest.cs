@@ -1,3 +1,13 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Tracing;
+
 namespace Vantrel.Mediation.Requests;
 
 /// <summary>What all single requests share: the time-out, the one result and the fill record.</summary>

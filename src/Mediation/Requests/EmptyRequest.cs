@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests;
 
 /// <summary>Stands for a source whose network has no client for the format, and fails at once.</summary>

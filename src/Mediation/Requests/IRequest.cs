@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests;
 
 /// <summary>One attempt to load one ad from one source. It ends with exactly one of loaded and failed, and then completed.</summary>

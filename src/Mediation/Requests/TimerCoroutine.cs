@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Requests;
 
 /// <summary>A one-shot timer on the frame loop's real time.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Results;
 
 /// <summary>An error that a network reported.</summary>

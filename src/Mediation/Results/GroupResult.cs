@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Ads;
+
 namespace Vantrel.Mediation.Results;
 
 /// <summary>How one group request ended: with its best ad or with an error.</summary>

@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Results;
 

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.StandIns;
 
 /// <summary>One native client of the house plug-in, with the units that it has been asked for.</summary>

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Plugin.PluginManagerHelper;
 
 namespace Vantrel.Mediation.StandIns;

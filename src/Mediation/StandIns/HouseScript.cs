@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.StandIns;
 
 /// <summary>Makes house ads behave otherwise than their table says, as a real network may.</summary>

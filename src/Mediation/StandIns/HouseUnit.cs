@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Pages;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.StandIns;
 
 /// <summary>One unit of a house client. It holds one ad at a time, from its load until its show begins.</summary>

@@ -1,4 +1,6 @@
 using System.Net;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Configuration.Server;
 
 namespace Vantrel.Mediation.StandIns;
 

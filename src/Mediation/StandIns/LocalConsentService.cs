@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Consent;
+
 namespace Vantrel.Mediation.StandIns;
 
 /// <summary>Stands in for the consent service. House ads send nothing anywhere, so consent counts as given; tests script the other paths.</summary>

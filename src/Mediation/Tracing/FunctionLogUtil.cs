@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Tracing;
 
 /// <summary>Debug lines about the results of full-screen triggers.</summary>

@@ -1,4 +1,9 @@
 using System.Text;
+using Vantrel.Foundation.Logging;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Tracing;
 

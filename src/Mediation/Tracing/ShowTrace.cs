@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Tracing;
 
 /// <summary>Writes the trace lines of a shown ad.</summary>

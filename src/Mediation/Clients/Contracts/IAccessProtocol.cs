@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>What can be done with the units of an ad client. The clients offer it, and pass it on to their bridges.</summary>

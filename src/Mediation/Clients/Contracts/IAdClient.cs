@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>The mediation's handle on one ad client of a network.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>Hears what a shown ad does.</summary>

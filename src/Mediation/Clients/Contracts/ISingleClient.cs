@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>A client that serves every request of its network and format for the whole run. Each unit holds one ad at a time.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Configuration.Server;
 
 /// <summary>The query of the configuration request. The server relies on the order of its keys.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Tiers;
+
 namespace Vantrel.Mediation.Reporting.AdsLog;
 
 /// <summary>The finer stream of events, in which every source that a full-screen load tries has its own story.</summary>

@@ -1,3 +1,12 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+using Vantrel.Mediation.Requests.Tiers;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Reporting.AdsLog;
 
 /// <summary>Logs one source from its request to its click. Durations are in milliseconds.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>What all groups share. A kind of group only says, in <see cref="StartGroupRequest"/>, how it comes to its result.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>Puts a controller's sources in order of value.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tiers;
+
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>Says which sources a kind of group takes, and makes the group from them.</summary>

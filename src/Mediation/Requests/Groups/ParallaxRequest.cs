@@ -1,3 +1,9 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>The parallel group: starts its sources a frame apart, waits for all of them and takes the best ad.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>The serial group: tries its sources one after another until one fills, or until it is cut short by a better ad from elsewhere.</summary>

@@ -1,3 +1,12 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Reporting.AdsLog;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Styles;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>Splits a placement's sources into groups, starts them together, waits for all and picks the best ad.</summary>

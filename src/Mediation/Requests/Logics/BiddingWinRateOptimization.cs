@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>

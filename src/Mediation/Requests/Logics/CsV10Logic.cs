@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Styles;
+
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>The logic of the price-ladder modes. It adds Adx twins, the dynamic floor and the holding back of bids.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Styles;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>Runs one load of one placement: passes on every ad as it loads, and reports one result.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Requests.Groups;
+
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>An extension of one load, which follows the single requests of all its groups.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Styles;
 using static Vantrel.Mediation.Requests.Groups.GroupRequestGenerator;
 
 namespace Vantrel.Mediation.Requests.Logics;

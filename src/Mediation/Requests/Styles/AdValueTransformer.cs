@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>What a loaded ad is worth: what its network reports, or else what is configured.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>Turns an ad source into the single request that fits the format and the network's kind of client.</summary>

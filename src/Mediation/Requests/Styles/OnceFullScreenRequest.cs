@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>Loads an interstitial or rewarded ad through a client of its own.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>A request whose client was made for it alone. A bid and the later load make two ad objects over that client.</summary>

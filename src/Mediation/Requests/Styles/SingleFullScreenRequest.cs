@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>Loads a rewarded ad through its network's shared client.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
 namespace Vantrel.Mediation.Requests.Styles;
 
 /// <summary>A request on a shared client. The unit's next load result answers every request that waits for it.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Turns one load's outcome into at most one vote. The level moves when two loads in a row cast the same vote.</summary>

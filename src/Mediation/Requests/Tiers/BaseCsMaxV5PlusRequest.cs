@@ -1,3 +1,12 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>

@@ -1,3 +1,10 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Chooses the three tiers of a price ladder that one load asks. Position 0 is the top; level L is the window L, L+1, L+2.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Votes for a load that asked the level's own tiers. Only the upper two decide.</summary>

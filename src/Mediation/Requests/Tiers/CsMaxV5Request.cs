@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Climbs one tier a load, and starts from the lowest until a climb has paid off once in this run.</summary>

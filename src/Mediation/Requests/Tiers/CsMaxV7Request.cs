@@ -1,3 +1,6 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Always starts at the remembered tier, and climbs without a limit.</summary>

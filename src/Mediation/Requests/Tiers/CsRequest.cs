@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Logics;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>A parallel group that asks only three tiers of a price ladder, and lets their outcome vote on which three come next.</summary>

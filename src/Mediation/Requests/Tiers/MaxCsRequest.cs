@@ -1,3 +1,8 @@
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Results;
 using static Vantrel.Mediation.Records.MaxAdImpressionType4CsMax;
 
 namespace Vantrel.Mediation.Requests.Tiers;

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Votes for a load that skipped cached tiers: up when a tier at or above the window's top fills, down when all asked of its upper two fail.</summary>
