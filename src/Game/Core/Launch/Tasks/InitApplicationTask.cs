@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
@@ -42,7 +43,7 @@ public sealed class InitApplicationTask : ILoadingTask
         WatchChest(() => store.Player.LevelChest, "level_chest_achieve");
         WatchChest(() => store.Player.StarChestProgress, "star_chest_achieve");
 
-        // INTERIM: call Advertiser.Instance.SetPlayerMainLevel(level).Run() here.
+        Advertiser.Instance.SetPlayerMainLevel(level).Run();
         // INTERIM: in internal builds (Utility.IsInnerDebug) instantiate "Debug/DebugFloatingBall" here, without waiting.
         HandleNickName(store.StorablePlayer);
         ChestMigration.MigrateChestData(store);

@@ -1,5 +1,6 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Experiments;
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.Switches;
 
@@ -17,7 +18,7 @@ public sealed class LocalGroupTask : ILoadingTask
         await ExperimentClient.Initialize(new InitialConfiguration { RemoteTimeoutInMs = RemoteTimeoutInMs });
         ChooseVariant();
 
-        // INTERIM: call Advertiser.Instance.InitInterstitialCDTimer() here.
+        Advertiser.Instance.InitInterstitialCDTimer();
         progress.Report(1);
         Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser()}FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
     }

@@ -1,3 +1,4 @@
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
@@ -55,7 +56,8 @@ public sealed class PurchaseTask : ILoadingTask
 
     private static void RemoveAds()
     {
-        // INTERIM: call Advertiser.Instance.HideBanner() and AdvertiserRemover.RemoveAdsMarked() here.
+        Advertiser.Instance.HideBanner();
+        AdvertiserRemover.RemoveAdsMarked();
     }
 
     private static bool GrantGold(int amount, string bundleId, bool single)
