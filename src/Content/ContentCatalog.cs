@@ -3,6 +3,7 @@ using Vantrel.Content.Configuration;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
+using Vantrel.Content.Privacy;
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Stages;
 using Vantrel.Content.Tables;
@@ -21,6 +22,7 @@ public static class ContentCatalog
         ModelTemplates.Register();
         DataTables.Register();
         FrameworkSettings.Register();
+        PrivacyPages.Register();
         EffectCatalog.Register();
         SoundCatalog.Register();
         CoreSettings.Register();

@@ -1,0 +1,20 @@
+using Vantrel.Framework.Analytics.Records;
+
+namespace Vantrel.Game.Tracking.Authored;
+
+/// <summary>An analytics event as an asset, so that a control can be wired to send it without code.</summary>
+public sealed class ScriptableTrackEvent : SettingsAsset
+{
+    public string EventName { get; set; } = "";
+    public EventParameter[] EventParameters { get; set; } = [];
+
+    /// <summary>Evaluated when the event is sent, and put after the fixed ones.</summary>
+    public ScriptableEventParameter[] ScriptableEventParameters { get; set; } = [];
+
+    public void SendEvent()
+    {
+        if (string.IsNullOrWhiteSpace(EventName))
+            throw new ArgumentException($"nameof{EventName} IsNullOrWhiteSpace");
+        Tracker.SendEvent(EventName, [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())]);
+    }
+}

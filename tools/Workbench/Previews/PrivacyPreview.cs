@@ -1,0 +1,15 @@
+namespace Vantrel.Workbench.Previews;
+
+/// <summary>The privacy panel with one of its two documents.</summary>
+internal sealed class PrivacyPreview : Preview
+{
+    private const string Terms = "Privacy/Terms";
+
+    protected override IEnumerable<string> Addresses => [Terms, "Privacy/Policy"];
+
+    public override void Open(Studio studio)
+    {
+        studio.StartGame();
+        D.Resolve<IPrivacy>()!.OpenPrivacyWeb(studio.Address == Terms ? PrivacyAgreementType.TermsOfService : PrivacyAgreementType.PrivacyPolicy);
+    }
+}
