@@ -29,12 +29,12 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_damaged_file_is_set_aside_and_an_earlier_one_is_not_lost_to_it()
     {
-        foreach (var rubbish in (string[])["precious", ""])
+        foreach (var rubbish in (string[])["precious", "{"])
         {
             File.WriteAllText(Files.PathOf("save"), rubbish);
             Assert.Equal(1, new JsonFile<Sample>("save").Data.First);
         }
-        Assert.Equal(["", "precious"], Directory.GetFiles(Files.DataDirectory, "save*").Order().Select(File.ReadAllText));
+        Assert.Equal(["{", "precious"], Directory.GetFiles(Files.DataDirectory, "save*").Order().Select(File.ReadAllText));
     }
 
     [Fact]

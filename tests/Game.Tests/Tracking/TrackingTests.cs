@@ -1,3 +1,12 @@
+using Vantrel.Content;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Panels;
+using Vantrel.Framework.Privacy;
+using Vantrel.Framework.Sdks;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Authored;
+
 namespace Vantrel.Game.Tests.Tracking;
 
 public sealed class TrackingTests : IDisposable
@@ -49,6 +58,7 @@ public sealed class TrackingTests : IDisposable
     public void Coming_back_reports_the_topmost_place_and_the_whole_seconds_away()
     {
         new Node("Monitor").Add<GameResumeMonitor>();
+        _host.Step();
         Array.ForEach([TrackerScene.loading, TrackerScene.home, TrackerScene.shop], TrackerDataTool.Instance.UpdateTrackScene);
         TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.shop);
         App.ReportFocus(false);

@@ -1,4 +1,7 @@
 using System.Collections;
+using Vantrel.Foundation.Dispatch;
+using Vantrel.Foundation.Logging;
+using Vantrel.Foundation.Logging.Watching;
 
 namespace Vantrel.Services.Tests.Libraries;
 

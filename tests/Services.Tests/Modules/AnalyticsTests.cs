@@ -1,3 +1,10 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Sdks;
+
 namespace Vantrel.Services.Tests.Modules;
 
 public sealed class AnalyticsTests : FrameworkFixture
@@ -5,6 +12,7 @@ public sealed class AnalyticsTests : FrameworkFixture
     [Fact]
     public void Early_events_go_out_in_order_after_the_properties_with_their_types_and_two_added_parameters()
     {
+        Devices.Install<IBackendSdk>(new Slow());
         Start(seconds: 0);
         Analysis.SendEvent("first", ("whole", 3), ("real", 3f), ("flag", true), ("none", null), ("price", 5f.ToFormatDecimal(2)));
         Analysis.SetUserProperty("late", "x");
@@ -83,6 +91,15 @@ public sealed class AnalyticsTests : FrameworkFixture
         Analysis.SendEvent("next");
         Assert.Equal(2, AnalyticsFile.Read().Length);
         Assert.Equal(AnalyticsFile.MaxBytes - 10, new FileInfo(Files.PathOf(AnalyticsFile.OldName)).Length);
+    }
+
+    private sealed class Slow : LocalBackendSdk
+    {
+        public override async Task<bool> CheckDependencies()
+        {
+            await Wait.RealSeconds(0.1);
+            return true;
+        }
     }
 
     private sealed class Referred : LocalBackendSdk

@@ -1,3 +1,5 @@
+using Vantrel.Framework.UserValue;
+
 namespace Vantrel.Services.Tests.Modules;
 
 public sealed class DerivedEventTests : FrameworkFixture

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Experiments;
+using Vantrel.Framework.Sdks;
+
 namespace Vantrel.Services.Tests.Modules;
 
 public sealed class ExperimentTests : FrameworkFixture

@@ -1,3 +1,10 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.CoreEvents;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Sdks;
+using Vantrel.Framework.UserValue;
+
 namespace Vantrel.Services.Tests.Modules;
 
 /// <summary>The whole framework on its local stand-ins, observed through the file that they write.</summary>

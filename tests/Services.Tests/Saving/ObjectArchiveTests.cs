@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+
 namespace Vantrel.Services.Tests.Saving;
 
 public sealed class ObjectArchiveTests : Restartable

@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+
 namespace Vantrel.Services.Tests.Saving;
 
 public sealed class PreferenceArchiveTests : Restartable

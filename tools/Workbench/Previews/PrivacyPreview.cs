@@ -1,3 +1,7 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
+using Vantrel.Workbench.Pictures;
+
 namespace Vantrel.Workbench.Previews;
 
 /// <summary>The privacy panel with one of its two documents.</summary>
