@@ -43,8 +43,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         ContentCatalog.Register();
         StartupHooks.Register();
         WindowIcon.Apply().Detach();
-        // INTERIM: drop the test once the first scene exists.
-        Host.Start(Scenes.Exists(StartupHooks.FirstScene) ? StartupHooks.FirstScene : null);
+        Host.Start(StartupHooks.FirstScene);
     }
 
     /// <summary>Runs frames until the window is closed, the game quits or the token is cancelled.</summary>
