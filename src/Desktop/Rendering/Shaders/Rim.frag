@@ -7,5 +7,5 @@ out vec4 result;
 void main()
 {
     float grazing = 1.0 - abs(normalize(normal.xyz).z);
-    result = vec4(tint.rgb * cover.x, cover.y) * (0.08 + 0.92 * smoothstep(0.12, 0.62, grazing));
+    result = vec4(tint.rgb * cover.x, cover.y) * (0.06 + 0.84 * smoothstep(0.25, 0.75, grazing));
 }
