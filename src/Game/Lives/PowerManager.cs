@@ -1,9 +1,181 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Lives;
 
-// INTERIM
+/// <summary>The player's lives: their count, their refill over time, and stretches of unlimited lives. Every change is saved.</summary>
 public sealed class PowerManager
 {
-    public static PowerManager Instance { get; } = new();
+    public const int MaxPower = 5;
+    public const int SecondsPerMinute = 60;
 
-    public void IncrementForGameWin() { }
+    private const string NewUserKey = "KeySendNewUserLifeGetFlg";
+
+    private static readonly HostLocal<PowerManager> _instance = new(() => new PowerManager());
+
+    private readonly IJsonArchive<PowerPreference> _storage = Archives.GetArchive<IJsonArchive<PowerPreference>>("powerStorage");
+    private readonly IPreferenceArchive _archive = Archives.GetArchive<IPreferenceArchive>("powerStorageCache");
+    private (long Seconds, string Text) _shownTime = (0, "00:00");
+
+    private PowerManager()
+    {
+        Timer = new FixedDurationTimer(this);
+        Restore(_storage.Value ?? new PowerPreference());
+
+        // Saving begins only now, so that a half-restored state never reaches the file.
+        Broker.Default.Subscribe<PowerChange>(_ => Save());
+        Save();
+    }
+
+    public static PowerManager Instance => _instance.Value;
+
+    public FixedDurationTimer Timer { get; }
+
+    public UnlimitedPowerProp Prop { get; } = new();
+
+    /// <summary>Seconds of unlimited lives that were won and start when the player has seen them arrive.</summary>
+    public long UnReleaseUd { get; private set; }
+
+    /// <summary>A count outside 0 to 5 is ignored.</summary>
+    public int Power
+    {
+        get;
+        set
+        {
+            if (value is < 0 or > MaxPower || value == field)
+                return;
+
+            field = value;
+            SetPowerCountProperty();
+            if (IsFull)
+                Timer.Cancel();
+            else
+                Timer.Start();
+            new PowerChange().Publish();
+        }
+    }
+
+    public bool IsFull => Power >= MaxPower;
+
+    public bool IsUnlimited => Prop.IsTiming;
+
+    public bool HasPower => Power > 0 || IsUnlimited;
+
+    public string PowerText => IsUnlimited ? "∞" : Power.ToString();
+
+    public string TimingText => IsUnlimited ? TimeText(Prop.TickTimes) : IsFull ? "FULL" : TimeText(Timer.TickTimes);
+
+    /// <summary>The bars ask in every frame, so the text is kept for its second.</summary>
+    private string TimeText(long seconds)
+    {
+        if (seconds != _shownTime.Seconds)
+            _shownTime = (seconds, $"{seconds / SecondsPerMinute:D2}:{seconds % SecondsPerMinute:D2}");
+        return _shownTime.Text;
+    }
+
+    private void Restore(PowerPreference record)
+    {
+        Timer.SeekTo(record.StartedTime);
+        if (record.UnlimitedPropStarted > 0)
+        {
+            Prop.SeekTo(record.UnlimitedPropStarted);
+            Prop.Start(record.UnlimitedDuration);
+        }
+
+        if (record.UnReleaseUnlimitedDuration > 0)
+            AddUnlimitedDuration(record.UnReleaseUnlimitedDuration);
+
+        // The count is still 0 here, so the timer allows for all five periods; it catches up over the next frames.
+        Power = Timer.IsTiming ? Math.Clamp(record.Power, 0, MaxPower) : MaxPower;
+        Timer.Start();
+    }
+
+    private void Save()
+    {
+        _storage.Value = new PowerPreference
+        {
+            StartedTime = Timer.StartedTimestamp,
+            Power = Power,
+            UnlimitedPropStarted = Prop.UnlimitedStartedTime,
+            UnlimitedDuration = Prop.UnlimitedDuration,
+            UnReleaseUnlimitedDuration = UnReleaseUd,
+        };
+        _storage.Save().Detach();
+    }
+
+    /// <summary>Asked while lives are unlimited, it also makes the retries of that level free.</summary>
+    public bool ShouldCostPower()
+    {
+        var player = ReactStore.Store.Instance.Player;
+        player.IsUnlimitedPowerWhenOver |= IsUnlimited;
+        return !player.IsUnlimitedPowerWhenOver;
+    }
+
+    public void CostForGameStart()
+    {
+        if (ShouldCostPower())
+            Cost(SceneForPower.gameStart);
+    }
+
+    public void Cost(SceneForPower scene)
+    {
+        if (IsUnlimited)
+            return;
+
+        Power--;
+        Tracker.SendEvent("life_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("current", Power));
+    }
+
+    public void IncrementForGameWin() => Gain(1, SceneForPower.gameWin);
+
+    public void Increment() => Gain(1, SceneForPower.timeReplenish);
+
+    public void MakeFull(SceneForPower sceneForPower)
+    {
+        if (!IsFull)
+            Gain(MaxPower - Power, sceneForPower);
+    }
+
+    private void Gain(int amount, SceneForPower scene)
+    {
+        Power += amount;
+        SendLifeGet(scene, amount);
+    }
+
+    private void SendLifeGet(SceneForPower scene, int amount) =>
+        Tracker.SendEvent("life_get", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("current", Power), ("amount", amount));
+
+    /// <summary>Starts or lengthens unlimited lives by that many seconds.</summary>
+    public void AddUnlimitedDuration(long duration) => Prop.Start(duration);
+
+    /// <summary>Replaces any seconds that are still waiting.</summary>
+    public void AddUnReleaseDuration(long duration)
+    {
+        UnReleaseUd = duration;
+        new PowerChange().Publish();
+    }
+
+    /// <summary>Starts the unlimited lives that are waiting, if there are any.</summary>
+    public void SyncUnlimitedDuration()
+    {
+        if (UnReleaseUd is var duration and > 0)
+        {
+            UnReleaseUd = 0;
+            AddUnlimitedDuration(duration);
+        }
+    }
+
+    public void SendLifeGetForNewUser()
+    {
+        if (_archive.GetBool(NewUserKey))
+            return;
+
+        SendLifeGet(SceneForPower.newUser, Power);
+        _archive.SetBool(NewUserKey, true);
+    }
+
+    public void SetPowerCountProperty() => Tracker.SetUserProperty("life", Power.ToString());
 }

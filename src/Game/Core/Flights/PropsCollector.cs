@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Lives;
 
 namespace Vantrel.Game.Core.Flights;
 
@@ -50,12 +51,7 @@ public sealed class PropsCollector : Controller
         if (ReactStore.Props.Names.Contains(name))
             Director.Instance.SyncData(name);
         else if (name == Power)
-            StartPendingUnlimitedLives();
-    }
-
-    private static void StartPendingUnlimitedLives()
-    {
-        // INTERIM: when PowerManager.Instance.UnReleaseUd is above 0, set it to 0 and pass that duration to AddUnlimitedDuration.
+            PowerManager.Instance.SyncUnlimitedDuration();
     }
 
     public void RaiseCompleteEvent() => CompleteEvent.Invoke();

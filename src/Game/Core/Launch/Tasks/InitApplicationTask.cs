@@ -3,6 +3,7 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Tracking;
@@ -62,7 +63,7 @@ public sealed class InitApplicationTask : ILoadingTask
     {
         Tracker.SendEvent("app_first_open");
 
-        // INTERIM: call PowerManager.Instance.SendLifeGetForNewUser() here.
+        PowerManager.Instance.SendLifeGetForNewUser();
         store.Player.AddItem(ItemNames.GoldCoins, FirstOpenGold);
         var gold = ReactStore.Store.Instance.Player.Gold.Count.Value + FirstOpenGold;
         Tracker.SendEvent("coin_get", Tracker.CurrentLevelId, Tracker.GetSceneParams("newUser"), ("amount", FirstOpenGold), ("current", gold));
@@ -84,7 +85,7 @@ public sealed class InitApplicationTask : ILoadingTask
         Tracker.WatchUserProperty(Exp16DataTool.Instance.GoldDesireProperty(), "coinGetWill");
         Tracker.WatchUserProperty(Exp16DataTool.Instance.PropDesireProperty(), "toolGetWill");
 
-        // INTERIM: call PowerManager.Instance.SetPowerCountProperty() here.
+        PowerManager.Instance.SetPowerCountProperty();
         // INTERIM: call BundleStorage.SetUserIapValueProperty, BundleStorage.SetUserIapTimesProperty and AdvertiserRemover.SetRemoveAdFlgUserProperty here.
     }
 

@@ -1,6 +1,7 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Tracking;
@@ -10,8 +11,6 @@ namespace Vantrel.Game.Core.Launch.Tasks;
 /// <summary>Connects the shop to the player's inventory. The first screen waits for the catalogue, never for the store.</summary>
 public sealed class PurchaseTask : ILoadingTask
 {
-    private const int SecondsPerMinute = 60;
-
     private static Store Store => Director.Instance.Store;
 
     public async Task Execute(IProgress<float> progress)
@@ -49,8 +48,7 @@ public sealed class PurchaseTask : ILoadingTask
 
     private static void GrantUnlimitedLives(int minutes)
     {
-        // INTERIM: pass these seconds to PowerManager.Instance.AddUnlimitedDuration instead of logging them.
-        Logger.Log($"Unlimited lives for {minutes * SecondsPerMinute} s");
+        PowerManager.Instance.AddUnlimitedDuration(minutes * PowerManager.SecondsPerMinute);
         TrackEventTask.SendLifeUnlimitedEvent(minutes);
     }
 

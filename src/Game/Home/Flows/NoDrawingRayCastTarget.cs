@@ -1,0 +1,9 @@
+namespace Vantrel.Game.Home.Flows;
+
+/// <summary>An unseen area that catches taps.</summary>
+public sealed class NoDrawingRayCastTarget : Graphic
+{
+    public NoDrawingRayCastTarget() => CatchesTaps = true;
+
+    protected override void Paint(Brush brush, in Appearance appearance) { }
+}

@@ -1,0 +1,15 @@
+using Vantrel.Game.Core.Injection;
+
+namespace Vantrel.Game.Home.Flows;
+
+/// <summary>A controller that opens scopes of its own.</summary>
+public abstract class OrrinController : Component
+{
+    protected static IDependencyScope CreateScope() => DependencyManager.Instance.CreateScope();
+}
+
+/// <summary>A controller that takes a fresh interactor, in a fresh scope, for each request.</summary>
+public abstract class TransientController<T> : OrrinController
+{
+    protected static T GetRequester(IDependencyScope scope) => scope.DependencyProvider.GetRequiredDependency<T>();
+}

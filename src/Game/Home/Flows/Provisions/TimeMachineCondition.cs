@@ -1,0 +1,13 @@
+namespace Vantrel.Game.Home.Flows.Provisions;
+
+/// <summary>Holds a timeline in a loop until it is deactivated: pass <see cref="Statement"/> to <see cref="Timeline.Loop"/>.</summary>
+public sealed class TimeMachineCondition : Component
+{
+    private bool _value = true;
+
+    public bool Statement() => _value;
+
+    public void Activate() => _value = true;
+
+    public void DeActivate() => _value = false;
+}

@@ -1,0 +1,16 @@
+namespace Vantrel.Game.Home.Flows;
+
+/// <summary>Passes the scene's events on to interactors of its scope.</summary>
+public abstract class ScopeController : ScopedComponent
+{
+    protected T GetRequester<T>() => Resolve<T>();
+}
+
+/// <summary>A controller with one interactor.</summary>
+public abstract class SingleScopeController<T> : ScopeController where T : class
+{
+    /// <summary>Resolved at first use and kept.</summary>
+    protected T Requester => field ??= GetRequester();
+
+    protected T GetRequester() => GetRequester<T>();
+}

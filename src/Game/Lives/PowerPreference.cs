@@ -1,0 +1,11 @@
+namespace Vantrel.Game.Lives;
+
+/// <summary>The saved lives. Starts are Unix seconds, 0 for none; durations are seconds.</summary>
+public sealed record PowerPreference
+{
+    [Stored("startedTime")] public long StartedTime { get; init; }
+    [Stored("power")] public int Power { get; init; }
+    [Stored("unlimitedPropStarted")] public long UnlimitedPropStarted { get; init; }
+    [Stored("unlimitedDuration")] public long UnlimitedDuration { get; init; }
+    [Stored("unReleaseUnlimitedDuration")] public long UnReleaseUnlimitedDuration { get; init; }
+}
