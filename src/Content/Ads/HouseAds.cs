@@ -37,7 +37,7 @@ internal static class HouseAds
             RewardPlate = plate.Node,
             RewardText = plate.Text.AsClock().With(text => text.FontSize = 50),
             EarlyCloseWarning = warning.Node,
-            CloseButton = page.CloseButton(976, 104),
+            CloseButton = page.CloseButton(976, 104).Named("CloseAd"),
             ContinueButton = page.Button("Continue", 540, 1698, Tone.Green, 540, 150).Named("Continue"),
         });
     }

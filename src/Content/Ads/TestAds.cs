@@ -14,7 +14,7 @@ internal static class TestAds
             AdDescription = page.Plain("", 540, 1000, 56, Palette.TitleFoot),
             TriggerFailToShowButton = page.Button("Fail", 310, 1400, Tone.Red, 400, 150).Named("Fail"),
             TriggerClickButton = page.Button("Click", 770, 1400, Tone.Blue, 400, 150).Named("Click"),
-            CloseButton = page.CloseButton(976, 104),
+            CloseButton = page.CloseButton(976, 104).Named("CloseAd"),
         });
     }
 

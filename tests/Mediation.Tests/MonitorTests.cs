@@ -1,0 +1,119 @@
+using Vantrel.Game.Ads;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Monitoring;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
+using static Vantrel.Mediation.Tests.AdBench;
+
+namespace Vantrel.Mediation.Tests;
+
+/// <summary>Debug commands and simulated ads.</summary>
+public sealed class MonitorTests
+{
+    private static void Simulate()
+    {
+        MediationDebugger.EnsureMonitorConfig();
+        CommandBridge.Execute("bk://cmd/change_ad_monitor_mode?type=1");
+    }
+
+    [Fact]
+    public void AfterARestartSimulatedAdsReplaceThePlugin()
+    {
+        using var bench = new AdBench(isInternal: true);
+        Simulate();
+        bench.Game.Restart();
+        var paid = new List<long>();
+        Advertiser.Instance.Run();
+        Advertiser.Instance.ShowBanner("level");
+        bench.Game.Run(6);
+        Assert.True(bench.Game.CanTap("BannerView"));
+
+        Corvane.UacEvent += (_, _, value) => paid.Add(value.Value);
+        var start = Clock.RealTime;
+        var result = Advertiser.Instance.RewardCheckAsync("level_revive");
+        bench.Game.RunUntil(() => Events("reward_ad_impression").Length > 0);
+        Assert.Equal(4, Clock.RealTime - start, 0.1);
+        bench.Game.RunUntil(() => bench.Game.Texts.Contains("点击右上角关闭"));
+        Assert.Equal(7, Clock.RealTime - start, 0.15);
+        bench.Game.Tap("CloseAd");
+
+        Assert.Equal((Advertiser.RewardResult.Complete, 100_000, ""), (result.Ended(), Assert.Single(paid), bench.Asked()));
+    }
+
+    [Theory]
+    [InlineData("Fail", "interstitial_ad_display_failed", InterstitialLoader.TriggerResult.Failure)]
+    [InlineData("CloseAd", "interstitial_ad_closed", InterstitialLoader.TriggerResult.Success)]
+    public void TheSimulatedPageGivesTheGameBackHoweverItEnds(string button, string lastEvent, InterstitialLoader.TriggerResult expected)
+    {
+        using var bench = With(ConcurrentMode.CsV10, [Source(Platform.Facebook, "bid", 1, 6), Source(Platform.Admob, "a", 5, null)], isInternal: true);
+        Simulate();
+        Assert.Equal(6, bench.Load().Ad?.Value);
+        var results = new List<InterstitialLoader.TriggerResult>();
+        new InterstitialLoader(Placement, autoLoad: false).Trigger("scene", results.Add);
+        bench.Game.Tap(button);
+        bench.Game.Run(10);
+
+        Assert.Equal((expected, lastEvent), (Assert.Single(results), EventNames("interstitial_ad_")[^1]));
+        Assert.True(App.HasFocus && !Clock.IsSuspended);
+    }
+
+    [Fact]
+    public void ASharedClientFromBeforeTheSwitchStillLoadsThroughThePlugin()
+    {
+        using var bench = With(ConcurrentMode.CsMaxV7, [Source(Platform.Applovin, "max", 5, 5)], isInternal: true);
+        bench.Load(ADStyle.Reward);
+        Simulate();
+        Assert.True(bench.Load(ADStyle.Reward).Success);
+        Assert.Equal("1_0", AdCacheHolder.GetInstance(ADStyle.Reward).GetCacheInfo());
+    }
+
+    [Fact]
+    public void TheShippedBuildNeverTurnsTheMonitorOn()
+    {
+        using var bench = new AdBench(_ => Prefs.Default.SetInt("lib_m_debugger_ad_monitor", 1)).Initialize();
+        Simulate();
+        Assert.False(CorvaneMediation.IsMonitorAdOn());
+    }
+
+    [Fact]
+    public void AHeldPlacementLetsOneLoadThroughForEachRelease()
+    {
+        using var bench = With(ConcurrentMode.Parallel, [Source(Platform.Adx, "a", 1, 1)], isInternal: true);
+        CommandBridge.Execute(CommandBridge.ChangePlacementRequestState(Placement, 0));
+        new InterstitialLoader(Placement, autoLoad: true).Load("loading");
+        var asked = new List<string>();
+        for (var state = 0; state <= 2; state++)
+        {
+            CommandBridge.Execute(CommandBridge.ChangePlacementRequestState(Placement, state));
+            bench.Game.Run(20);
+            asked.Add(bench.Asked());
+        }
+
+        Assert.Equal(["", "a", "a a a"], asked);
+    }
+
+    [Theory]
+    [InlineData("bk://cmd/change_ad_monitor_mode?type=5", 1)]
+    [InlineData("bk://cmd/change_ad_monitor_mode", 1)]
+    [InlineData("bk://other/change_ad_monitor_mode?type=1", 0)]
+    [InlineData("not a command", 0)]
+    public void ABadCommandChangesNothing(string command, int errors)
+    {
+        using var bench = new AdBench(isInternal: true);
+        bench.Game.ExpectError($"Please check {command} for type.");
+        Assert.Null(CommandBridge.Execute(command));
+        Assert.Equal((AdMonitorMode.None, errors), (AdMonitorHelper.AdMonitorMode, Log.Errors.Length));
+    }
+
+    [Fact]
+    public void TheReadCommandLeavesOutAbsentConfigurations()
+    {
+        using var bench = new AdBench();
+        var info = JsonTree.Parse(CommandBridge.Execute(CommandBridge.ReadMediationConfig)!);
+        Assert.Equal(["default_", "monitor_file_path"], info["ad_config"].Members.Select(member => member.Key));
+        Assert.Equal(1028, info["ad_config"]["default_"]["data"]["controller"].Items.First()["concurrent"].Whole);
+    }
+}

@@ -1,0 +1,132 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Consent;
+using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.StandIns;
+using static Vantrel.Mediation.Facade.BaseMediation;
+using static Vantrel.Mediation.Tests.AdBench;
+
+namespace Vantrel.Mediation.Tests;
+
+/// <summary>The three stages of the start, and what happens when one of them goes wrong.</summary>
+public sealed class StartTests
+{
+    [Fact]
+    public void LoadsAreRefusedBeforeTheStartAndForUnknownPlacements()
+    {
+        using var bench = new AdBench();
+        Assert.Equal("10000:<NotInitMediation>", $"{bench.Load(placement: "27265").Error}");
+        bench.Initialize();
+        Assert.Equal("20000:<NoMatchedController>", $"{bench.Load().Error}");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NetworksThatMustAnswerAreLeftOutWhenTheyFailOrThrow(bool answersFromPool)
+    {
+        using var bench = new AdBench();
+        bench.Plugin.AnswersFromPool = answersFromPool;
+        bench.Plugin.NetworkStarts[Platform.Admob] = bench.Plugin.NetworkStarts[Platform.Applovin] = NetworkStart.Throws;
+        bench.Plugin.NetworkStarts[Platform.Aps] = NetworkStart.Fails;
+        var reports = new List<Platform[]>();
+        Corvane.InitializeAsync(reports.Add);
+        Corvane.InitializeAsync(reports.Add);
+        bench.Game.Run(1);
+        Assert.Equal([Platform.Facebook, Platform.Admob, Platform.Adx], Assert.Single(reports));
+        Assert.Equal("ByEmptyAdConfig", bench.Load(ADStyle.Reward, "27266").Error?.Message);
+    }
+
+    [Fact]
+    public void ABuiltInConfigurationOfAnotherAppFailsTheStartForGood()
+    {
+        using var bench = new AdBench(_ => Assets.Register(MediationResources.Settings, () => """{"appId":"7"}"""));
+        bench.Game.ExpectError("appId is not matched settings file!");
+        Corvane.InitializeAsync();
+        bench.Game.Run(5);
+        Assert.Equal(MediationState.Initializing, Corvane.State);
+        Assert.Single(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData("34567", "34567")]
+    [InlineData("i-11~a-22~:-33", "22")]
+    [InlineData(":-1~i-11~:-2", "2")]
+    [InlineData("x-5~a-7", "7")]
+    [InlineData("i-11", null)]
+    public void TheAppIdIsThisSystemsOrElseTheGeneralOne(string text, string? appId)
+    {
+        using var host = Host.Headless();
+        if (appId is null)
+            Assert.Throws<FormatException>(() => AppIdParser.GetAppId(text));
+        else
+            Assert.Equal(appId, AppIdParser.GetAppId(text));
+    }
+
+    [Theory]
+    [InlineData(ConsentStatus.Obtained, true, "status_app_open SDK_init status_update")]
+    [InlineData(ConsentStatus.Required, true, "status_app_open status_update show_dialog dialog_result SDK_init")]
+    [InlineData(ConsentStatus.Required, false, "status_app_open status_update show_dialog")]
+    public void NoNetworkStartsWithoutConsent(ConsentStatus status, bool accepts, string events)
+    {
+        using var bench = new AdBench();
+        (bench.Consent.ConsentStatus, bench.Consent.Accepts) = (status, accepts);
+        Corvane.InitializeAsync();
+        bench.Game.Run(1);
+        Assert.Equal(events, string.Join(' ', EventNames("UMP_")).Replace("UMP_", ""));
+        Assert.Equal((accepts, accepts), (Corvane.IsInitialSucceed(), bench.Plugin.Calls.Count > 0));
+    }
+
+    [Fact]
+    public void ATriggerAfterARefusalFailsAtOnceAndAsksForConsentAgain()
+    {
+        using var bench = new AdBench();
+        (bench.Consent.ConsentStatus, bench.Consent.Accepts) = (ConsentStatus.Required, false);
+        Corvane.InitializeAsync();
+        bench.Game.Run(1);
+        bench.Consent.Accepts = true;
+        RewardLoader.TriggerResult? result = null;
+        new RewardLoader("27266", autoLoad: false).TriggerWithProgress("scene", 5, null, outcome => result = outcome);
+
+        Assert.Equal(RewardLoader.TriggerResult.ShowFailure, result);
+        bench.Game.RunUntil(Corvane.IsInitialSucceed, 1);
+        Assert.Equal("TRUE", Assert.Single(Events("reward_ad_trigger"))["UMP_not_allowed"].Text);
+    }
+
+    [Fact]
+    public void ConsentWaitsForTheNetworkAndThenAsksAgain()
+    {
+        using var bench = new AdBench();
+        (bench.Consent.ConsentStatus, bench.Consent.UpdateError, NetworkUtils.Reachability) = (ConsentStatus.Required, new FormError(2, "offline"), Reachability.NotReachable);
+        Corvane.InitializeAsync();
+        bench.Game.Run(5);
+        Assert.Equal(MediationState.NotInitialized, Corvane.State);
+
+        (bench.Consent.UpdateError, NetworkUtils.Reachability) = (null, Reachability.LocalNetwork);
+        bench.Game.RunUntil(Corvane.IsInitialSucceed, 1.5);
+        Assert.Equal(["0 false offline", "1 true "], Events("UMP_status_update").Select(update => $"{update["retry_count"].Text} {update["update"].Text} {update["error"].Text}"));
+    }
+
+    [Theory]
+    [InlineData("""{"status":"ok","data":{"contr""", true)]
+    [InlineData("""{"status":"ok","data":{"controller":[null],"config_global":null}}""", false)]
+    [InlineData("", false)]
+    public void AnUnusableCacheFileGivesWayToTheBuiltInConfigurationAndIsReplaced(string text, bool setAside)
+    {
+        using var bench = new AdBench(_ => File.WriteAllText(Files.PathOf("_cache_m"), text)).Initialize();
+        Assert.True(bench.Load(placement: "27265").Success);
+        Assert.Equal(Assets.Text(MediationResources.DefaultController), File.ReadAllText(Corvane.CacheFilePath));
+        Assert.Equal(setAside, File.Exists(Corvane.CacheFilePath + ".bad"));
+    }
+
+    [Fact]
+    public void AdsGoOnWhenTheDatabaseCannotBeMade()
+    {
+        using var bench = new AdBench(_ => File.WriteAllText(Files.PathOf(DatabaseHandler.FileName), new string('x', 4096))).Initialize();
+        Assert.True(bench.Load(ADStyle.Reward, "27266").Success);
+        Assert.Equal(99, Assert.Single(Events("vorda_err"))["err"].Text!.Length);
+    }
+}
