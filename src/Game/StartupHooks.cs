@@ -5,6 +5,7 @@ using Vantrel.Framework.Kernel;
 using Vantrel.Framework.UserValue;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Home;
 
 namespace Vantrel.Game;
 
@@ -23,6 +24,6 @@ public static class StartupHooks
         Startup.Add(Phase.BeforeSceneLoad, UserValueEventReporter.InstallTicker);
         Startup.Add(Phase.BeforeSceneLoad, LoggerWatcher.Initialize);
 
-        // INTERIM: add Support.Init at Phase.AfterSceneLoad, which hands Program its LegacyProvider.
+        Startup.Add(Phase.AfterSceneLoad, Support.Init);
     }
 }

@@ -26,17 +26,10 @@ public static class LoadingScene
             ScriptableLoadingTasks = [Assets.Require<ScriptableLoadingTask>(LoadingSettings.ConfigureServices)],
         });
         root.UICamera();
-        AddBackground(root.RootCanvas("BackgroundCanvas", DrawPass.Background).Node);
+        root.SceneBackground(flowIcons: true);
         connector.Canvas = root.RootCanvas();
         BuildView(new Node("LoadingView", connector.Canvas.Node).AsScreen());
         AddKeptNodes(root);
-    }
-
-    private static void AddBackground(Node canvas)
-    {
-        // INTERIM: a BackgroundLoadController and the flow icons' controller take the place of these two lines.
-        Assets.Instantiate("Background", canvas);
-        canvas.FlowIcons().Sprite = Surfaces.SpriteAt("FlowIcons/Pack");
     }
 
     private static void BuildView(Node view)

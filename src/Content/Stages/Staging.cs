@@ -1,6 +1,8 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Home.Backdrops;
 
 namespace Vantrel.Content.Stages;
 
@@ -23,6 +25,22 @@ public static class Staging
             var canvas = new Node(name, parent).Add(new Canvas { Pass = pass, Order = order });
             canvas.Node.Add(new CanvasSizeAdaptor());
             canvas.Node.Add(new CanvasCameraReceiver { CameraAnchor = CoreAssets.UICamera });
+            return canvas;
+        }
+
+        /// <summary>A canvas behind everything, which loads the scene's background. Without a scope above it, it brings one.</summary>
+        public Node SceneBackground(bool flowIcons = false)
+        {
+            var canvas = parent.RootCanvas("BackgroundCanvas", DrawPass.Background).Node;
+            if (canvas.GetAbove<DependencyScope>() == null)
+                canvas.Add(new DependencyScope());
+            canvas.Add(new BackgroundLoadController { BackgroundParent = canvas.Overlay("BackgroundParent") });
+            if (flowIcons)
+            {
+                canvas.Add(new FlowIconsView { Icons = canvas.FlowIcons() });
+                canvas.Add(new FlowIconsController { PlayOnAwake = true, SwitchIconOnLoaded = true });
+            }
+
             return canvas;
         }
     }

@@ -1,4 +1,9 @@
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home;
+using Vantrel.Game.Home.Backdrops;
+using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Records;
+using Vantrel.Game.Home.Transitions;
 
 namespace Vantrel.Game.Core.Launch;
 
@@ -16,17 +21,31 @@ public static class Program
     public static void SetLegacySupport(ILegacySupport provider) => _legacySupport.Value = provider;
 
     /// <summary>What the first scenes need, before the first scene.</summary>
-    public static void Pre()
-    {
-        // INTERIM: on DependencyManager.Instance add IAssetsResolver (singleton), then AddBackground and AddBackgroundFlowIcons.
-    }
+    public static void Pre() => DependencyManager.Instance
+        .AddSingleton<IAssetsResolver, AddressableAssetsResolver>()
+        .AddBackground()
+        .AddBackgroundFlowIcons();
 
     /// <summary>Everything else, while the loading screen shows.</summary>
     public static void Main()
     {
         var manager = DependencyManager.Instance;
 
-        // INTERIM: add the groups from AddHomeEnter to AddGameGameFail here; then make a missing legacy support an error and end with InitRequireSingleton.
-        _legacySupport.Value?.Support(manager);
+        // INTERIM: celebrate adds AddHomePackProgress and AddHomeEntrance before AddTransition, and AddHomeCongratulation after it.
+        manager
+            .AddHomeEnter()
+            .AddHomePlayButtonEnter()
+            .AddTransition()
+            .AddGameVictory()
+            .AddGameGameFail();
+        (_legacySupport.Value ?? throw new InvalidOperationException("The legacy support is set by a start-up hook, which has not run.")).Support(manager);
+        InitRequireSingleton(manager);
+    }
+
+    /// <summary>The transition gateway must exist before the next change of scene, or it would miss that.</summary>
+    public static void InitRequireSingleton(IDependencyScopeFactory factory)
+    {
+        using var scope = factory.CreateScope();
+        scope.DependencyProvider.GetRequiredDependency<ITransitionGateway>();
     }
 }

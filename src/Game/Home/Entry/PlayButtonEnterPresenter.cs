@@ -1,0 +1,18 @@
+namespace Vantrel.Game.Home.Entry;
+
+public interface IPlayButtonEnterPresenter
+{
+    void Play();
+}
+
+public sealed class PlayButtonEnterPresenter(PlayButtonEnterPresentation presentation) : IPlayButtonEnterPresenter
+{
+    public void Play() => presentation.Play.Value = true;
+}
+
+public sealed class PlayButtonEnterPresentation : IDisposable
+{
+    public Value<bool> Play { get; } = new();
+
+    public void Dispose() => Play.Dispose();
+}
