@@ -1,6 +1,8 @@
+using Vantrel.Foundation.Logging;
 using Vantrel.Game.Ads;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
@@ -32,7 +34,7 @@ public sealed class BuiltInConfigurationTests : IDisposable
         Assert.Equal(("1_2", "2_8"), (Rewarded.GetCacheInfo(), Interstitials.GetCacheInfo()));
         Assert.Equal(2, AdPrefs.GetCsLevel(CsConfProvider.GetLevelKey(Enumerable.Range(1, 6).Select(tier => $"inter-tier-{tier}"))));
         using var db = new SQLite.SQLiteConnection(Files.PathOf("lib_ad_mediation_v2.db"));
-        Assert.Equal([2, 10, 3], db.QueryScalars<int>("SELECT COUNT(*) FROM AdFillRecord WHERE platform != 50001 OR style != 0 GROUP BY style ORDER BY style"));
+        Assert.Equal([3, 10, 3], db.QueryScalars<int>("SELECT COUNT(*) FROM AdFillRecord GROUP BY style ORDER BY style"));
         Assert.Equal("true", Assert.Single(Events("lib_ad_config_result"))["isSuccess"].Text);
         Assert.Equal(Assets.Text(MediationResources.DefaultController), File.ReadAllText(Corvane.CacheFilePath));
     }
@@ -40,6 +42,9 @@ public sealed class BuiltInConfigurationTests : IDisposable
     [Fact]
     public void EachPlacementRunsItsStrategy()
     {
+        var trace = new List<string>();
+        LogHandler.Instance.LogMessageReceived += (_, _, line) => trace.Add(line);
+        CommandBridge.Execute(CommandBridge.ShowLog);
         Advertiser.Instance.ShowBanner("level");
         _bench.Game.Run(6);
 
@@ -47,6 +52,10 @@ public sealed class BuiltInConfigurationTests : IDisposable
         Assert.Equal(["win_before_waiting", "win_before_waiting"], Events("adslog_bidding_ad_request").Select(log => log["request_opportunity"].Text));
         Assert.Equal(["aps_unit_id=inter-aps", "aps_unit_id=inter-aps", "jC7Fp=7.2"], _bench.Calls("Client_SetExtraParameter", "inter-max").Select(call => call.Detail));
         Assert.Equal("reward-max-4 reward-max-3 reward-max-2 reward-max-1", _bench.Asked("reward"));
+        Assert.Matches(
+            @"In: ==> onAdFailedToLoad # \{ Id=[0-9A-F]{32}, PlacementId=27267, Format=Banner, LoadMethod=CsMax, Step=5, Platform=Admob, "
+            + @"SdkAppId=house, SdkUnitId=banner-tier-2, ReqSdkUnitId=banner-tier-2, Value=1.5, Error=\[40000:<ByCancelRequested>\]\. \}",
+            string.Join('\n', trace));
         Assert.Equal("banner-max-2", Assert.Single(_bench.Calls("Client_Show")).UnitId);
         Assert.Equal("loading", Assert.Single(Events("banner_ad_show"))["impression_scene"].Text);
     }

@@ -7,11 +7,12 @@ internal static class HouseAds
 {
     private static readonly Vector2 _stripSize = new(960, 150);
 
-    private static readonly string[] _lines =
+    // The widths make each line break where it would be spoken.
+    private static readonly (string Text, float Width)[] _lines =
     [
-        "Three of a kind, and they're gone!",
-        "Match fast. Combos earn more stars!",
-        "The magnet clears toys before you start.",
+        ("Three of a kind, and they're gone!", 720),
+        ("Match fast. Combos earn more stars!", 900),
+        ("The magnet clears toys before you start.", 940),
     ];
 
     public static void BuildPage(Node root)
@@ -38,23 +39,23 @@ internal static class HouseAds
             RewardText = plate.Text.AsClock().With(text => text.FontSize = 50),
             EarlyCloseWarning = warning.Node,
             CloseButton = page.CloseButton(976, 104).Named("CloseAd"),
-            ContinueButton = page.Button("Continue", 540, 1698, Tone.Green, 540, 150).Named("Continue"),
+            ContinueButton = page.Button("Continue", 540, 1684, Tone.Green, 540, 150).Named("Continue"),
         });
     }
 
-    private static Node BuildSlide(Node parent, int number, string line)
+    private static Node BuildSlide(Node parent, int number, (string Text, float Width) line)
     {
         var slide = parent.Overlay($"Slide{number}");
         slide.Backdrop(Surfaces.SpriteAt($"Pictures/HouseAd{number}"));
-        var words = slide.Label(line, 540, 1490, 72);
-        (words.Wraps, words.Rect.Size) = (true, new Vector2(900, 220));
+        var words = slide.Label(line.Text, 540, 1460, 72);
+        (words.Wraps, words.Rect.Size) = (true, new Vector2(line.Width, 220));
         return slide;
     }
 
     public static void BuildBanner(Node root)
     {
         var strip = root.AsAdCanvas(AdCatalog.BannerOrder).Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
-        strip.Label("Thanks for playing!", 700, 75, 48).Within(470);
+        strip.Label("Thanks for playing!", 688, 78, 48).Within(440);
         root.Add(new HouseBanner { Strip = strip.Add(new Button()) });
     }
 }
