@@ -6,6 +6,7 @@ using Vantrel.Content.Models;
 using Vantrel.Content.Privacy;
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Stages;
+using Vantrel.Content.Stages.Level;
 using Vantrel.Content.Tables;
 using Vantrel.Content.Views;
 
@@ -21,6 +22,7 @@ public static class ContentCatalog
         ItemTemplates.Register();
         ModelTemplates.Register();
         DataTables.Register();
+        BotNames.Register();
         FrameworkSettings.Register();
         PrivacyPages.Register();
         EffectCatalog.Register();
@@ -31,6 +33,7 @@ public static class ContentCatalog
         PrivacyUpdateView.Register();
         StartScene.Register();
         LoadingScene.Register();
+        LevelStage.Register();
         InterimScenes.Register();
         AdCatalog.Register();
     }

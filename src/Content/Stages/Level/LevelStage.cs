@@ -1,0 +1,120 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.LevelScene.Utilities;
+using Vantrel.Game.Logic;
+
+namespace Vantrel.Content.Stages.Level;
+
+/// <summary>All that the level and the tutorial show, but for their views: box, cameras, slot bar, stars, combo and cover.</summary>
+public sealed class LevelStage
+{
+    public const string LightAddress = "Level/Light";
+    public const string FlyingStarAddress = "UI/FlyingStar";
+    public const string LayoutSwitchAddress = "Channels/GameUi";
+    public const string SlotObjectScaleAddress = "Shared/SlotObjectScale";
+
+    private static readonly Vector3 _eye = new(0, 28, 2.8f);
+    private static readonly Vector3 _straightDown = new(90, 0, 0);
+
+    private LevelStage(Node root, bool isTutorial)
+    {
+        (Root, IsTutorial) = (root, isTutorial);
+        MainCamera = AddMainCamera();
+        TopEffectCamera = AddBoardCamera("TopEffectCamera", LayerMask.Of(Layer.TopEffect)).Hidden();
+        UICamera = root.UICamera().With(camera => camera.Node.Add(new CameraSizeAdaptor()));
+        AddBackground(root.RootCanvas("BackgroundCanvas", DrawPass.Background).Node);
+        SlotCanvas = root.RootCanvas("SlotCanvas", DrawPass.Scene).Node;
+        Canvas = root.RootCanvas();
+        Hud = Canvas.Node.Overlay("Hud");
+        Flights = Canvas.Node.Overlay("Flights").Add(new AboveRootView()).Node;
+        ObjectContainer = PlayBoxGeometry.Build(root, Canvas.Node.Rect());
+        Transition = new Transition(TransitionCover.Build(new Node("Transition", root)));
+    }
+
+    public static BoolReactiveChannel LayoutSwitch => Assets.Require<BoolReactiveChannel>(LayoutSwitchAddress);
+    public static FloatVariable SlotObjectScale => Assets.Require<FloatVariable>(SlotObjectScaleAddress);
+
+    public Node Root { get; }
+    public bool IsTutorial { get; }
+    public Camera MainCamera { get; }
+    public Camera UICamera { get; }
+
+    /// <summary>Sees its own layer as the main camera would. Its node starts inactive, and it is no overlay yet.</summary>
+    public Camera TopEffectCamera { get; }
+
+    /// <summary>Over the board and under the collected items.</summary>
+    public Node SlotCanvas { get; }
+
+    /// <summary>The router's canvas.</summary>
+    public Canvas Canvas { get; }
+
+    /// <summary>A whole screen under the root view.</summary>
+    public Node Hud { get; }
+
+    /// <summary>A whole screen over the root view and under the dialogs.</summary>
+    public Node Flights { get; }
+
+    public Node ObjectContainer { get; }
+    public Transition Transition { get; }
+    public UIPositionConversion PositionConversion => new(MainCamera, UICamera);
+
+    public static void Register()
+    {
+        Assets.Register(LayoutSwitchAddress, () => new BoolReactiveChannel { InitialValue = true });
+        Assets.Register(SlotObjectScaleAddress, () => new FloatVariable { InitialValue = 1 });
+        Assets.RegisterTemplate(LightAddress, root => new Node("Directional Light", root) { LocalAngles = new(59, 132, 0) }.Add(new Light()));
+        Assets.RegisterTemplate(FlyingStarAddress, root => root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star") }));
+        ComboHud.Register();
+    }
+
+    /// <summary>Call it after the scene's connector is made.</summary>
+    public static LevelStage Build(Node root, bool isTutorial)
+    {
+        var stage = new LevelStage(root, isTutorial);
+        stage.AddAmbience();
+        SlotBar.AddTo(stage);
+        CollectEffects.AddTo(stage);
+        CollectEffects.AddConfetti(stage).Bind(ComboHud.AddTo(stage).DisableComboBarDecline);
+        StarHud.AddTo(stage);
+        return stage;
+    }
+
+    private Camera AddMainCamera()
+    {
+        var camera = AddBoardCamera("MainCamera", LayerMask.AllBut(Layer.NewPack, Layer.TopEffect));
+        camera.IsMain = true;
+        camera.Node.Add(new CameraAnchorProvider { RuntimeAnchor = CoreAssets.MainCamera });
+        camera.Node.Add(new CollectedObjects { RenderingLayerMask = 2 });
+        return camera;
+    }
+
+    private Camera AddBoardCamera(string name, LayerMask layers) => new Node(name, Root) { Position = _eye, LocalAngles = _straightDown }
+        .Add(new Camera { Far = 40, Layers = layers })
+        .With(camera => camera.Node.Add(new CameraSizeAdaptor()));
+
+    private static void AddBackground(Node canvas)
+    {
+        // INTERIM: a BackgroundLoadController takes the place of this line.
+        Assets.Instantiate("Background", canvas);
+    }
+
+    private void AddAmbience()
+    {
+        new Node("Light", Root).Add(new AssetReferenceLoader
+        {
+            VariantsEnable = Assets.Adopt(new BoolReactiveChannel()),
+            DefaultAsset = LightAddress,
+            VariantsAsset = LightAddress,
+        });
+
+        var music = Sounder.GetAudioReference("MusicLevel")!;
+        new Node("Music", Root).Add(new AudioClipPlayer { AudioClip = music.AudioClip, AudioType = music.AudioType, VolumeScale = music.VolumeScale, PlayOnStart = true });
+        if (!IsTutorial)
+            new Node("LevelWatcher", Root).Add(new LevelWatcher { IntReactiveChannel = LevelAssets.Level });
+    }
+}

@@ -1,0 +1,34 @@
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+
+namespace Vantrel.Game.LevelScene.Collecting;
+
+/// <summary>Punches the two outer items of a merge as they set off.</summary>
+public sealed class MergeScaler : CollectBehaviour
+{
+    private readonly TweenContainer _punches = new();
+
+    public Vector3 Punch { get; set; }
+    public float ScaleDuration { get; set; }
+    public Ease ScaleEase { get; set; } = Ease.InBack;
+
+    protected override void OnCollectionInsertNext(Insert insert)
+    {
+        if (insert.MergeCollection is not { } merged)
+            return;
+
+        AfterLanding(() =>
+        {
+            _punches.Add(DoPunchScale(merged[0]));
+            _punches.Add(DoPunchScale(merged[^1]));
+        });
+    }
+
+    /// <summary>Null for an item that a restart has put back into the box.</summary>
+    public Tween? DoPunchScale(IMatchable item) => item is Entity entity and not ICollectable { IsCollectable: true }
+        ? entity.Node.PunchScale(Punch, ScaleDuration).Ease(ScaleEase).Link(entity.Node, LinkMode.KillOnDisable)
+        : null;
+
+    protected override void OnDestroy() => _punches.Dispose();
+}

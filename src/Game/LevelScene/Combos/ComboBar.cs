@@ -1,0 +1,96 @@
+using R3;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Widgets;
+
+namespace Vantrel.Game.LevelScene.Combos;
+
+/// <summary>Shows the combo count, and a bar that fills at each merge and drains over the time left for the next.</summary>
+public sealed class ComboBar : Component
+{
+    private Sequence? _comboSequence;
+    private GameUI.Combo? _previousComboMessage;
+    private bool _enableComboBarDecline = true;
+
+    public required BoolReactiveChannel ComboFrozenChannel { get; set; }
+    public required Text ComboText { get; set; }
+    public required ProgressBar ComboProgressBar { get; set; }
+    public float ComboBarFillDuration { get; set; } = 0.2f;
+    public GameEvent FillStartEvent { get; } = new();
+    public GameEvent FillEndEvent { get; } = new();
+
+    protected override void OnStart()
+    {
+        ResetComboBar();
+        Broker.Default.Subscribe<GameUI.Combo>(OnComboNext).AddTo(this);
+        Broker.Default.Subscribe<GameUI.Play>(_ => ResetComboBar()).AddTo(this);
+        Broker.Default.Subscribe<GameUI.Confirm>(OnConfirmNext).AddTo(this);
+        ComboFrozenChannel.ReactiveProperty.Subscribe(OnComboFrozenChannelNext).AddTo(this);
+    }
+
+    private void OnComboNext(GameUI.Combo combo)
+    {
+        _previousComboMessage = combo;
+        this.After(combo.Offset, () => Show(combo));
+    }
+
+    private void Show(GameUI.Combo combo)
+    {
+        if (combo.Value <= 1)
+        {
+            ResetComboBar();
+            return;
+        }
+
+        var sequence = CreateComboSequence().Append(Fill(combo.Value));
+        if (_enableComboBarDecline && !ComboFrozenChannel.Value)
+            sequence.Append(Decline(combo.Countdown - ComboBarFillDuration));
+    }
+
+    private void OnComboFrozenChannelNext(bool isFrozen)
+    {
+        if (_previousComboMessage is not { } combo)
+            return;
+
+        if (isFrozen)
+            CreateComboSequence().Append(Fill(combo.Value));
+        else if (_enableComboBarDecline)
+            CreateComboSequence().Append(Decline(combo.Countdown));
+    }
+
+    private void OnConfirmNext(GameUI.Confirm confirm)
+    {
+        if (confirm.NeedPause)
+            _comboSequence?.Pause();
+        else
+            _comboSequence?.Play();
+    }
+
+    private Sequence CreateComboSequence()
+    {
+        _comboSequence?.Kill();
+        return _comboSequence = Tweens.Sequence().WhenKilled(() => _comboSequence = null);
+    }
+
+    private Tween Fill(int combo) => ComboProgressBar.DoFill(ComboProgressBar.Progress, 1, ComboBarFillDuration)
+        .WhenStarted(FillStartEvent.Invoke)
+        .WhenCompleted(() => ShowCount(combo))
+        .WhenCompleted(FillEndEvent.Invoke);
+
+    private Tween Decline(float duration) => ComboProgressBar.DoFill(1, 0, duration).Ease(Ease.Linear);
+
+    private void ShowCount(int combo) => ComboText.Value = $"X{combo}";
+
+    public void ResetComboBar()
+    {
+        _comboSequence?.Kill();
+        ShowCount(1);
+        ComboProgressBar.Progress = 0;
+        _enableComboBarDecline = true;
+    }
+
+    /// <summary>Keeps the bar full after its next fill, until it is reset.</summary>
+    public void DisableComboBarDecline() => _enableComboBarDecline = false;
+
+    protected override void OnDisable() => _comboSequence?.Kill();
+}

@@ -1,0 +1,18 @@
+namespace Vantrel.Game.LevelScene.Combos;
+
+/// <summary>Sends up the floating count at certain combo counts, in the look of the highest one reached.</summary>
+public sealed class ComboTextController : Component
+{
+    public required ComboTextShooter ComboTextShooter { get; set; }
+    public required IReadOnlyList<int> RaiseComboValues { get; set; }
+
+    public void OnComboChange(int comboValue)
+    {
+        if (ComboThresholds.IsNoCombo(comboValue))
+            ComboTextShooter.CancelFiredComboText();
+        else if (RaiseComboValues.AreMetBy(comboValue))
+            ComboTextShooter.Fire(comboValue, GetComboLevel(comboValue));
+    }
+
+    public int GetComboLevel(int comboValue) => RaiseComboValues.Count(threshold => threshold <= comboValue) - 1;
+}

@@ -1,0 +1,11 @@
+using Vantrel.Game.Logic.Messages;
+
+namespace Vantrel.Game.LevelScene.Listening;
+
+/// <summary>Tells the scene that the play is won.</summary>
+public sealed class GameVictoryListener : MessageListener<Victory>
+{
+    public GameEvent OnGameVictory { get; } = new();
+
+    protected override void OnMessage(Victory message) => OnGameVictory.Invoke();
+}

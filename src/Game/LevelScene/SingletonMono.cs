@@ -1,0 +1,20 @@
+namespace Vantrel.Game.LevelScene;
+
+/// <summary>A component of which a scene has one. A second one destroys its own node.</summary>
+public abstract class SingletonMono<T> : Component where T : SingletonMono<T>
+{
+    private static readonly HostLocal<T?> _registered = new(() => null);
+
+    /// <summary>Null in a scene without one.</summary>
+    public static T? Instance => _registered.Value.Alive() ? _registered.Value : null;
+
+    public static bool IsInit => Instance != null;
+
+    protected override void OnCreate()
+    {
+        if (IsInit)
+            Node.Destroy();
+        else
+            _registered.Value = (T)this;
+    }
+}

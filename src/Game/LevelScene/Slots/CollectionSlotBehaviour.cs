@@ -1,0 +1,77 @@
+using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.LevelScene.Slots;
+
+/// <summary>Connects the slot bar's presentation to the game's messages, and finds the points of the board that lie over its wells.</summary>
+public sealed class CollectionSlotBehaviour : Controller
+{
+    private const float DefaultWorldPositionZ = 16;
+
+    public required CollectionSlot CollectionSlot { get; init; }
+    public CameraPair CameraPair { get; set; } = CameraPair.OfScene;
+
+    /// <summary>The wells from left to right, as many as the bar can ever have.</summary>
+    public IReadOnlyList<Rect> InitSlotTransforms { get; set; } = [];
+
+    /// <summary>The layout switch, which decides how deep the items hang.</summary>
+    public required BoolReactiveChannel GameUiVariable { get; set; }
+
+    private float BasePositionZ => GameUiVariable.Value ? 16.2f : 15.3f;
+
+    protected override IDisposable AddHandler() => Disposable.Combine(
+        CollectionSlot.MergeEndEvent.AddListener(OnMergeEnd),
+        Broker.Default.Subscribe<GameUI.Play>(OnPlay),
+        Broker.Default.Subscribe<Insert>(CollectionSlot.UpdateSlot),
+        Broker.Default.Subscribe<Resurrection>(OnResurrection));
+
+    protected override void OnStart() => InitAfterLayout().Detach();
+
+    private async Task InitAfterLayout()
+    {
+        await Wait.NextFrame(Token);
+        InitSlot();
+    }
+
+    public void InitSlot()
+    {
+        var depth = GetWorldPositionZ(InitSlotTransforms[0]);
+        CollectionSlot.ResetSlotPositions(InitSlotTransforms.Select(well => ToWorldPosition(well, depth)));
+    }
+
+    public float GetWorldPositionZ(Rect well)
+    {
+        if (Cameras.Main is not { } camera)
+            return DefaultWorldPositionZ;
+
+        var point = camera.ToWorld(well.Node.Position with { Z = camera.Node.Position.Z });
+        Logger.Log($"Collect Slot WorldPosition x={point.X} y={point.Y} z={point.Z}");
+        var offset = Math.Max(15 - Math.Abs(point.Z), -0.9f);
+        Logger.Log($"Collect Slot offset ={offset}");
+        return offset + BasePositionZ;
+    }
+
+    private Vector3 ToWorldPosition(Rect well, float depth) => CameraPair.UIPositionToWord(well.Node.ToWorld(new Vector3(well.Local.Center, 0)), depth);
+
+    private void OnPlay(GameUI.Play play)
+    {
+        CollectionSlot.Reset();
+        InitSlot();
+    }
+
+    private void OnResurrection(Resurrection resurrection)
+    {
+        if (resurrection.GameOverForm == GameOverForm.OutOfBox)
+            CollectionSlot.Reset();
+    }
+
+    private void OnMergeEnd(Entity entity, Vector3 position) => new MergeEndMessage(position, CameraPair.WorldPositionToUI(position), entity).Publish();
+
+    protected override void OnDestroy() => CollectionSlot.Dispose();
+}

@@ -1,0 +1,76 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.LevelScene.Listening;
+
+namespace Vantrel.Game.LevelScene.StarFlights;
+
+/// <summary>The level's star counter. Earned stars fly to it from the merge, and count when they land.</summary>
+public sealed class GameStars : MessageListener<GameUI.AddStars>
+{
+    private readonly TweenContainer _batches = new();
+    private int _lastStars;
+
+    public required Text StarsAmountText { get; set; }
+    public required Image StarsIcon { get; set; }
+    public required StarPool StarPool { get; set; }
+
+    /// <summary>The most pictures that fly for one increase.</summary>
+    public int MaxStarCount { get; set; } = 8;
+
+    public float StarsAddDuration { get; set; } = 0.5f;
+    public float MinAddInterval { get; set; } = 0.2f;
+    public required Curve MoveXCurve { get; set; }
+    public required Curve MoveYCurve { get; set; }
+
+    /// <summary>Raised with the increase when its first star sets off.</summary>
+    public GameEvent<int> OnStarsMoveStart { get; } = new();
+
+    /// <summary>Raised for each star that lands.</summary>
+    public GameEvent OnStarMoveEnd { get; } = new();
+
+    /// <summary>What the counter shows.</summary>
+    public int Stars
+    {
+        get;
+        set => StarsAmountText.Value = $"{field = value}";
+    }
+
+    protected override void OnCreate() => Stars = 0;
+
+    protected override void OnMessage(GameUI.AddStars total)
+    {
+        if (total.Stars > _lastStars)
+            PlayStarsAddAnimation(total.Stars - _lastStars, total.StartPosition);
+        else
+            SetStarsAndKillAnimation(total.Stars);
+        _lastStars = total.Stars;
+    }
+
+    public void PlayStarsAddAnimation(int stars, Vector3 startPosition)
+    {
+        var batch = Tweens.Sequence().WhenStarted(() => OnStarsMoveStart.Invoke(stars)).AddTo(_batches);
+        var (worth, remainder, count) = AverageStars(stars);
+        for (var index = 0; index < count; index++)
+            batch.Insert(index * MinAddInterval, CreateStarMoveTween(startPosition, index == count - 1 ? worth + remainder : worth));
+    }
+
+    public (int Worth, int Remainder, int Count) AverageStars(int stars) =>
+        stars < MaxStarCount ? (1, 0, stars) : (stars / MaxStarCount, stars % MaxStarCount, MaxStarCount);
+
+    private Sequence CreateStarMoveTween(Vector3 startPosition, int worth)
+    {
+        var star = StarPool.Rent(startPosition, scale: 0, alpha: 1);
+        return StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, StarsAddDuration, MoveXCurve, MoveYCurve)).WhenCompleted(() =>
+        {
+            Stars += worth;
+            OnStarMoveEnd.Invoke();
+        });
+    }
+
+    public void SetStarsAndKillAnimation(int stars)
+    {
+        Stars = stars;
+        _batches.KillAll();
+    }
+
+    protected override void OnDestroy() => _batches.Dispose();
+}

@@ -1,0 +1,103 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+
+namespace Vantrel.Game.LevelScene.StarFlights;
+
+/// <summary>The victory flight that leads on: it feeds the piggy bank, makes room for an ad, and announces its end to the victory screen.</summary>
+public sealed class VictoryStarsB : VictoryFlight
+{
+    private const float StarSeconds = 0.133333f;
+    private const int PathPoints = 10;
+    private const int TutorialLevel = 1;
+
+    /// <summary>Shows an interstitial if one is due, and ends when it has closed.</summary>
+    public Func<Task> InterstitialCheck { get; set; } = static () => Advertiser.Instance.InterstitialCheckAsync("home_back");
+
+    protected override void OnMessage(GameUI.Victory victory)
+    {
+        FeedPiggyBank(victory.MatchedNum);
+        OnVictoryNext(victory, delay: true);
+    }
+
+    private static void FeedPiggyBank(int matched)
+    {
+        Log.Info($"{matched}"); // INTERIM: in place of this line feed PigBankManager (Progress += matched, IncrementAmount = what it took, or 0 unless ShouldPlayPigBankAnimation).
+    }
+
+    public void OnVictoryNext(GameUI.Victory victory, bool delay)
+    {
+        var snap = new GameUI.VictorySnap(victory.FinalStars, victory.CountdownStars, victory.Level);
+        if (victory.CountdownStars <= 0)
+        {
+            FinishWithoutFlight(snap, delay);
+            return;
+        }
+
+        var flight = BuildFlight(victory.FinalStars);
+        Logger.Log($"DEBUG-STAR SET STAR from {GameStars.Stars} to {victory.FinalStars}.");
+        if (delay)
+            flight.InsertCallback(Delay, snap.Publish).Delay(Delay);
+        else
+            snap.Publish();
+    }
+
+    private void FinishWithoutFlight(GameUI.VictorySnap snap, bool delay)
+    {
+        if (snap.Level == TutorialLevel)
+        {
+            Tweens.Sequence().AppendInterval(Delay).AppendCallback(OnStarCompleted).AppendCallback(snap.Publish).Link(Node);
+            return;
+        }
+
+        OnStarCompleted();
+        if (delay)
+            Tweens.After(Delay, snap.Publish).Link(Node);
+        else
+            snap.Publish();
+    }
+
+    private Sequence BuildFlight(int finalStars)
+    {
+        var flight = CountUp(finalStars, MostStars, StarSeconds, StarSeconds);
+        for (var index = 0; index < MostStars; index++)
+            flight.Insert(index * StarSeconds, GetStarMoveTween(SwingToCounter));
+        return flight
+            .InsertCallback((MostStars - 1) * StarSeconds, () => OnAdPreviousCompleted().Detach())
+            .InsertCallback(MostStars * StarSeconds, OnStarCompleted);
+    }
+
+    private Tween SwingToCounter(Node star)
+    {
+        var (start, end) = (star.Position, StarsIcon.Node.Position);
+        var control = (start + end) / 2 - Numbers.Lerp(0.1f, 1, Vector3.Distance(start, end)) * Vector3.UnitY;
+        return star.MoveAlong(Bezier2Path(start, control, end, PathPoints), StarSeconds).Ease(Ease.Linear);
+    }
+
+    /// <summary>Points of the curve at even steps, without its start.</summary>
+    public static Vector3[] Bezier2Path(Vector3 start, Vector3 control, Vector3 end, int points) =>
+        [.. Enumerable.Range(1, points).Select(step => Bezier2(start, control, end, (float)step / points))];
+
+    public static Vector3 Bezier2(Vector3 start, Vector3 control, Vector3 end, float share) =>
+        Vector3.Lerp(Vector3.Lerp(start, control, share), Vector3.Lerp(control, end, share), share);
+
+    /// <summary>The flight goes on however the ad ends, for nothing else opens the victory screen.</summary>
+    private async Task OnAdPreviousCompleted()
+    {
+        VictoryTween?.Pause();
+        try
+        {
+            new GameUI.VictoryAdShow(IsStart: true).Publish();
+            await InterstitialCheck();
+        }
+        finally
+        {
+            Log.Guard(new GameUI.VictoryAdShow(IsStart: false).Publish);
+            VictoryTween?.Play();
+        }
+    }
+
+    private static void OnStarCompleted() => new GameUI.VictoryStarFinish().Publish();
+
+    public void Test() => OnVictoryNext(TestVictory, delay: false);
+}

@@ -1,0 +1,10 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Controllers;
+
+namespace Vantrel.Game.LevelScene.Utilities;
+
+/// <summary>Plays the click sound for every raise of an event.</summary>
+public sealed class ButtonClickAudioHandler(GameEvent context) : OrrinEventHandler(context)
+{
+    protected override void OnEventRaise() => Sounder.Play("Boo");
+}
