@@ -29,10 +29,13 @@ public static class ContentCatalog
         SoundCatalog.Register();
         CoreSettings.Register();
         LoadingSettings.Register();
+        LevelChannels.Register();
         SharedTemplates.Register();
         PrivacyUpdateView.Register();
         StartScene.Register();
         LoadingScene.Register();
+        MainGameScene.Register();
+        GuideGameScene.Register();
         LevelStage.Register();
         InterimScenes.Register();
         AdCatalog.Register();

@@ -1,4 +1,5 @@
 using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
@@ -6,8 +7,7 @@ using Vantrel.Game.Model.Rules;
 namespace Vantrel.Game.Tracking;
 
 /// <summary>Reports every insert into the slot bar during the first levels: as a match, or as how full the bar now is.</summary>
-// INTERIM: implement the logic interfaces (ILogic, IGameNext) and register this in the level connector.
-public sealed class EventSendLogic
+public sealed class EventSendLogic : IGameNext
 {
     public bool Enable { get; set; } = true;
 

@@ -1,0 +1,43 @@
+using R3;
+
+namespace Vantrel.Game.Logic.Difficulty;
+
+/// <summary>Records how long the player takes to win, and chooses the layer by the average.</summary>
+public sealed class GroupByAveragePassTime : ILevelLayerRule
+{
+    /// <summary>Read at a victory, as the seconds that it took.</summary>
+    public required FloatReference LevelTime { get; init; }
+
+    /// <summary>Times are recorded only while it is on.</summary>
+    public required BoolReactiveChannel RecordableChannel { get; init; }
+
+    public int CheckLevel { get; init; }
+
+    /// <summary>The first group that contains the average wins.</summary>
+    public IReadOnlyList<AveragePassTimeGroup> AveragePassTimeGroups { get; init; } = [];
+
+    public LevelsAveragePassTime LevelsAveragePassTime { get; set; } = new();
+
+    public GameEvent RecordEvent { get; } = new();
+
+    public IDisposable Register(Broker broker) => broker.Receive<Victory>().Subscribe(_ => OnGameVictory());
+
+    private void OnGameVictory()
+    {
+        if (!RecordableChannel.Value)
+            return;
+        LevelsAveragePassTime.Record(LevelTime.Value);
+        Logger.Log($"GroupByAveragePassTime {LevelTime.Value}");
+        RecordEvent.Invoke();
+    }
+
+    public bool IsCheckLevel(int levelId) => levelId == CheckLevel;
+
+    public string? CalculateLayer() => AveragePassTimeGroups.FirstOrDefault(group => group.Contains(LevelsAveragePassTime.Value))?.Name.Trim();
+}
+
+/// <summary>A layer for the times above one limit, up to and including the other.</summary>
+public sealed record AveragePassTimeGroup(string Name, float MinLimit, float MaxLimit = float.PositiveInfinity)
+{
+    public bool Contains(float seconds) => MinLimit < seconds && seconds <= MaxLimit;
+}

@@ -1,0 +1,78 @@
+using R3;
+
+namespace Vantrel.Game.Logic.Difficulty;
+
+/// <summary>
+/// Switches the level tables to the layer that a rule has chosen. While it is switched off it only remembers the choice,
+/// and goes back to the default layer at the next level.
+/// </summary>
+public sealed class LevelLayerLogic(ILevelLayerRule rule, IntReactiveChannel levelChannel) : IRegister
+{
+    private string? _levelLayerCache;
+    private bool _resetLevelLayer;
+
+    public GameEvent<string> CalculateLayerEvent { get; init; } = new();
+
+    public bool Enable
+    {
+        get;
+        set
+        {
+            field = value;
+            OnEnableChange(value);
+        }
+    }
+
+    private void OnEnableChange(bool enable)
+    {
+        _resetLevelLayer = !enable;
+        ApplyCache();
+    }
+
+    private void ApplyCache()
+    {
+        if (!Enable)
+            return;
+        ChooseLevelLayer(_levelLayerCache);
+        _levelLayerCache = null;
+    }
+
+    public IDisposable OnRegister() => Disposable.Combine(rule.Register(Broker.Default), levelChannel.ReactiveProperty.Subscribe(OnLevelNext));
+
+    private void OnLevelNext(int levelId)
+    {
+        HandleLevelLayerReset();
+        ApplyCache();
+        if (!rule.IsCheckLevel(levelId) || rule.CalculateLayer() is not { Length: > 0 } layer)
+            return;
+        CalculateLayerEvent.Invoke(layer);
+        ChooseLevelLayer(layer);
+    }
+
+    private void HandleLevelLayerReset()
+    {
+        if (_resetLevelLayer)
+            SwitchTables(LevelLayer.Default);
+        _resetLevelLayer = false;
+    }
+
+    public void ChooseLevelLayer(string? layer)
+    {
+        if (string.IsNullOrEmpty(layer))
+            return;
+        if (!Enable)
+        {
+            _levelLayerCache = layer;
+            return;
+        }
+
+        SwitchTables(layer);
+        Tracker.SetUserProperty("u_level_layer2_1", layer);
+    }
+
+    private static void SwitchTables(string layer)
+    {
+        Logger.Log($"ChooseLevelLayer {layer}");
+        Database.Resolve<LevelData>().ChooseLevelLayer(layer);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vantrel.Game.Logic.Difficulty;
+
+/// <summary>Makes the layer logic with the stored layer, and stores each layer that it calculates.</summary>
+public sealed class ScriptableLevelLayerLogic : ScriptableLogic
+{
+    public required ScriptableLevelLayerRule LevelLayerRule { get; set; }
+
+    public required IntReactiveChannel LevelChannel { get; set; }
+
+    public required GroupSlice Storage { get; set; }
+
+    public override ILogic CreateLogic()
+    {
+        var logic = new LevelLayerLogic(LevelLayerRule.CreateRule(), LevelChannel);
+        logic.CalculateLayerEvent.Bind(Storage.Commit);
+        logic.ChooseLevelLayer(Storage.Data);
+        return logic;
+    }
+}

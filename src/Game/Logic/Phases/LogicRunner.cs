@@ -1,0 +1,55 @@
+namespace Vantrel.Game.Logic.Phases;
+
+/// <summary>Sorts a scene's logics into the queues of their phases, and owns the cancellation of the current play.</summary>
+public sealed class LogicRunner : ILogicRegister, IDisposable
+{
+    private CancellationTokenSource? _gameCancellation;
+
+    public RegisterQueue RegisterQueue { get; } = new();
+    public NextQueue NextQueue { get; } = new();
+    public CreateQueue CreateQueue { get; } = new();
+    public BoosterPlayQueue BoosterPlayQueue { get; } = new();
+    public StartQueue StartQueue { get; } = new();
+    public ResetQueue ResetQueue { get; } = new();
+    public ReleaseQueue ReleaseQueue { get; } = new();
+    public PlayerClickQueue PlayerClickQueue { get; } = new();
+
+    public ILogicRegister RegisterLogic(ILogic? logic)
+    {
+        Join(RegisterQueue, logic);
+        Join(NextQueue, logic);
+        Join(CreateQueue, logic);
+        Join(BoosterPlayQueue, logic);
+        Join(StartQueue, logic);
+        Join(ResetQueue, logic);
+        Join(ReleaseQueue, logic);
+        Join(PlayerClickQueue, logic);
+        return this;
+    }
+
+    private static void Join<T>(LogicQueue<T> queue, ILogic? logic) where T : ILogic
+    {
+        if (logic is T member)
+            queue.AddLogic(member);
+    }
+
+    /// <summary>Begins a play, and cancels whatever the one before is still waiting for.</summary>
+    public CancellationToken CreateGameCancellationToken()
+    {
+        CancelAndDispose();
+        return (_gameCancellation = new()).Token;
+    }
+
+    /// <summary>Outside a play the token is a cancelled one.</summary>
+    public CancellationToken GetGameCancellationToken() => _gameCancellation?.Token ?? new(canceled: true);
+
+    public void CancelAndDispose()
+    {
+        // Cancelling resumes the waiters inside the call, and they must find the play gone.
+        using var ended = _gameCancellation;
+        _gameCancellation = null;
+        ended?.Cancel();
+    }
+
+    public void Dispose() => CancelAndDispose();
+}

@@ -1,0 +1,15 @@
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Logic.Playing;
+
+/// <summary>Gives the slot bar its extra place, and takes it away again for a retry.</summary>
+public sealed class CollectionSlotLogic : GameLogic, IGameReset
+{
+    protected override void Join(IGame game) => game.On<BoxAdderMessage>(_ => SetCapacity(CollectionSlot.StandardCapacity + 1));
+
+    public void OnReset() => SetCapacity(CollectionSlot.StandardCapacity);
+
+    private void SetCapacity(int capacity) => (Game?.CollectionSlot as ICapacityChangeable)?.Capacity = capacity;
+}

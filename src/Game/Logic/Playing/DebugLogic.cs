@@ -1,0 +1,48 @@
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Logic.Playing;
+
+/// <summary>Lets a tester shorten a level: by a tap on any item, or by clearing away all kinds but one.</summary>
+public sealed class DebugLogic : GameLogic
+{
+    protected override void Join(IGame game)
+    {
+        game.On<ClickEntity>(_ => ClickFirst(game));
+        game.On<NextLevel>(_ => KeepOneKind(game));
+    }
+
+    private static void ClickFirst(IGame game)
+    {
+        if (game.Collectables().OfType<IClickable>().FirstOrDefault() is not { } item)
+            return;
+        game.Stage.Spotlight(null);
+        game.Click(item);
+    }
+
+    private static void KeepOneKind(IGame game)
+    {
+        if (!game.IsStarted || game.Collectables().LargestKind().Length < Level.SetSize)
+            return;
+        var kinds = game.Removables().Where(item => item.IsRemovable).ByKind().OrderByDescending(kind => kind.Count());
+        // Of the kind that stays only whole sets may: those of its items that are in the slot bar go too.
+        Remove(game, [.. kinds.SelectMany((kind, rank) => rank > 0 ? kind : kind.Take(kind.Count() % Level.SetSize))]);
+        IRemovable[] collected = [.. game.CollectionSlot.CreateSnapshot().OfType<IRemovable>()];
+        game.CollectionSlot.Reset();
+        Remove(game, collected);
+    }
+
+    private static void Remove(IGame game, IRemovable[] items)
+    {
+        foreach (var item in items)
+        {
+            game.Remove(item);
+            item.OnRemove();
+            (item as Entity)?.Node.SetActive(false);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+
+namespace Vantrel.Game.Logic.Preparing;
+
+/// <summary>Puts some templates into the scene, once, before its first play is shown.</summary>
+public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister, IGameCreate
+{
+    private bool _isLoaded;
+
+    public bool Enable { get; set; } = true;
+
+    public IDisposable OnRegister()
+    {
+        _isLoaded = false;
+        return Disposable.Empty;
+    }
+
+    public async Task OnCreateAsync(CancellationToken cancellationToken)
+    {
+        if (_isLoaded)
+        {
+            Logger.Log("AssetsLoadLogic isLoaded");
+            return;
+        }
+
+        await Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: cancellationToken)));
+        _isLoaded = !cancellationToken.IsCancellationRequested;
+    }
+}
+
+public sealed class ScriptableAssetsLoadLogic : ScriptableLogic
+{
+    public IReadOnlyList<string> AssetReferences { get; set; } = [];
+
+    public override ILogic CreateLogic() => new AssetsLoadLogic(AssetReferences);
+}
+
+public sealed class ReferenceSetAssetsLoad : ScriptableLogic
+{
+    public required GameObjectReferenceSet SceneObjectReferenceSet { get; set; }
+
+    public override ILogic CreateLogic() => new AssetsLoadLogic([.. SceneObjectReferenceSet.Set]);
+}

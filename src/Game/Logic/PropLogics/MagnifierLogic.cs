@@ -1,0 +1,49 @@
+using R3;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Logic.PropLogics;
+
+/// <summary>The magnifier completes one set: that of the largest group in the slot bar, or else of the first item in the box.</summary>
+public sealed class MagnifierLogic(NormalProps props) : GameLogic
+{
+    public const int FirstLevel = 10;
+
+    protected override void Join(IGame game)
+    {
+        if (game.Level.Identifier < FirstLevel)
+            return;
+        var function = new ConditionalFunction(CreateObservableCondition(game)) { Executor = CreateFindExecutor(game, found => Collect(found, game)) };
+        game.AddDisposable(function);
+        props.Bind(function);
+    }
+
+    /// <summary>True while the box holds an item, and the slot bar has room for what its largest group lacks.</summary>
+    public static Observable<bool> CreateObservableCondition(IGame game) => new LinkedObservableCondition(
+        new NotEmptyCondition<ICollectable>(game.Collectables),
+        new CollectionCondition<ICollectable>(game.CollectionSlot.Contents, Level.SetSize) { GetCapacity = () => game.CollectionSlot.Capacity });
+
+    public static FindExecutor<ICollectable> CreateFindExecutor(IGame game, Action<IEnumerable<ICollectable>>? executeAction)
+    {
+        var executor = new FindExecutor<ICollectable>(game.Collectables) { ExecuteAction = executeAction };
+        game.On(game.CollectionSlot.Contents, contents => executor.PriorityCollection = contents);
+        return executor;
+    }
+
+    private static void Collect(IEnumerable<ICollectable> found, IGame game)
+    {
+        foreach (var item in found)
+            game.Collect(item);
+    }
+}
+
+/// <summary>The magnifier needs its scene's prop, so settings cannot make its logic.</summary>
+public sealed class ScriptableMagnifierLogic : ScriptableLogic
+{
+    public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the magnifier's logic.");
+}

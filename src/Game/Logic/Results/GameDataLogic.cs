@@ -1,0 +1,80 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Logic.Results;
+
+/// <summary>
+/// The one place where the end of a level changes the profile. It is registered after every other logic that hears the victory,
+/// so that they all see the profile as it was during the play.
+/// </summary>
+public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
+{
+    private const int FirstHatLevel = 29;
+
+    private readonly ChestFilling _chests = new(store);
+
+    private Player Player => store.Player;
+
+    protected override void Join(IGame game)
+    {
+        game.On<Victory>(_ => OnVictory(game));
+        game.On<GameFail>(OnFail);
+        game.On<PlayerUI.StarsMultiple>(OnStarMultiple);
+    }
+
+    private void OnVictory(IGame game)
+    {
+        var levelId = game.Level.Identifier;
+        GameMixin.CheckPackUnlock(Player, levelId);
+        Player.WinStreak++;
+        if (levelId >= FirstHatLevel)
+            Player.AddWizardHatLevel();
+        HandleLevelLayer(levelId, Player);
+        Player.AddMainGameLevel();
+        Player.AddStar(game.FinalStars);
+        Player.AddStarProgress(game.FinalStars, removeLastValue: false);
+        Player.RecordGameResult(GameResults.Won);
+        _chests.FillStarChest(levelId + 1);
+        _chests.FillLevelChest(levelId + 1);
+        Player.RecordAveragePairMatchTime((float)gameMixin.GameTimer.TimeSeconds / game.Level.PairMatchNum);
+        // INTERIM: RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, Player);
+        store.CommitPlayer();
+    }
+
+    /// <summary>A player who has passed a check level with few enough losses rises to the next layer.</summary>
+    public static void HandleLevelLayer(int levelId, Player player)
+    {
+        var levelData = Database.Resolve<LevelData>();
+        if (!levelData.IsLayerCheckLevel(levelId))
+            return;
+        var (filter, isFound) = levelData.QueryLevelFilter(player.MainLevelLayer);
+        if (!isFound || player.CurrentMainLevelFailTimes >= filter.TimesToRestore)
+            return;
+        player.AddLevelLayer();
+        levelData.ChooseLevelLayer(player.MainLevelLayer);
+        Tracker.SetUserProperty("u_level_layer", player.MainLevelLayer!);
+    }
+
+    private void OnFail(GameFail fail)
+    {
+        Player.RecordGameResult(GameResults.ConvertGameOverForm(fail.GameOverForm));
+        Player.WinStreak = 0;
+        Player.ClearWizardHatLevel();
+        store.CommitPlayer();
+    }
+
+    private void OnStarMultiple(PlayerUI.StarsMultiple multiple)
+    {
+        Log.Info($"{ChestFilling.LogTag} 星星激励翻倍X{multiple.Multiplier}，实际增加星星宝箱的进度为{multiple.AddStars}");
+        Player.StarChestProgress.MergeTotalValue(multiple.AddStars);
+        if (Player.StarChestRewardData == null)
+            _chests.FillStarChest(multiple.Level);
+    }
+}

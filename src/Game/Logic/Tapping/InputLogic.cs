@@ -1,0 +1,60 @@
+using R3;
+using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+
+namespace Vantrel.Game.Logic.Tapping;
+
+/// <summary>
+/// The first half of a tap: finds what lies under the pointer, at every fixed step while it is held and when it is let go,
+/// and reports it on the interaction streams. <see cref="MainGameLogic"/> is the second half.
+/// </summary>
+public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnchor) : IRegister
+{
+    private const float Reach = 100;
+
+    private Camera? _camera;
+    private Node? _lastSelectedUIObject;
+
+    public bool Enable { get; set; } = true;
+
+    public GameInteractionObserver? GameInteractionObserver { get; set; }
+
+    public IDisposable OnRegister() => Disposable.Combine(
+        inputChannel.ClickAction.Performed.AddListener(ClickActionOnPerformed),
+        Observable.EveryUpdate(Frames.Fixed).Where(_ => Pointer.IsDown).Subscribe(_ => OnPointerPressedNext()),
+        cameraAnchor.Subscribe(camera => _camera = camera));
+
+    private void ClickActionOnPerformed()
+    {
+        if (Selection.Current is { } control)
+            GameInteractionObserver?.ClickUIObject.OnNext(control);
+        else
+            GameInteractionObserver?.ClickGameObject.OnNext(Raycast());
+    }
+
+    private void OnPointerPressedNext()
+    {
+        if (Selection.Current != _lastSelectedUIObject)
+        {
+            _lastSelectedUIObject = Selection.Current;
+            GameInteractionObserver?.PressUIObject.OnNext(_lastSelectedUIObject);
+        }
+
+        GameInteractionObserver?.PressGameObject.OnNext(Pointer.IsOverInterface ? null : Raycast());
+    }
+
+    private Node? Raycast() => _camera.Alive() ? Physics.Ray(_camera.Ray(Pointer.Position), Reach)?.Node : null;
+}
+
+public sealed class ScriptableInputLogic : ScriptableLogic
+{
+    public required InputChannel InputChannel { get; set; }
+
+    public required CameraAnchor MainCameraAnchor { get; set; }
+
+    public GameInteractionObserver? GameInteractionObserver { get; set; }
+
+    public override ILogic CreateLogic() => new InputLogic(InputChannel, MainCameraAnchor) { GameInteractionObserver = GameInteractionObserver };
+}

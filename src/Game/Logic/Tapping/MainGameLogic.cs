@@ -1,0 +1,89 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Haptics;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Logic.Tapping;
+
+/// <summary>
+/// The second half of a tap: hands the item that <see cref="InputLogic"/> has found to the rules, and answers with sound and vibration.
+/// The rules are <see cref="BaseGame.Click"/>; they publish an <see cref="Insert"/>, upon which the slot bar flies the item in.
+/// </summary>
+public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShotVibrationChannel mainVibration)
+    : GameLogic, IGameCreate, IGameStart, IGameReset
+{
+    private const int TapMilliseconds = 5;
+    private const int MergeMilliseconds = 40;
+
+    protected override void Join(IGame game)
+    {
+        game.On(interaction.ObservePressGameObject(), OnPress);
+        game.On(interaction.ObserveClickGameObject(), OnTap);
+        game.On<Click>(OnTapAccepted);
+        game.On<MergeEndMessage>(OnMergeEnd);
+        game.On<Victory>(_ => OnVictory(game));
+    }
+
+    public async Task OnCreateAsync(CancellationToken cancellationToken)
+    {
+        if (Game == null)
+            Logger.LogWarning("Game is Null!");
+        else
+            Logger.Log($"Game Created :{await Game.CreatAsync(cancellationToken)}");
+    }
+
+    public void OnStart() => Game?.Start();
+
+    private IGame? InteractableGame => Game is { IsPaused: false, IsFailed: false } ? Game : null;
+
+    /// <summary>The item under the held pointer stands out; over anything else, none does.</summary>
+    private void OnPress(Node? node)
+    {
+        if (InteractableGame is { } game && Selection.Current == null)
+            game.Stage.Spotlight(ItemOf(game, node) as IFocusable);
+    }
+
+    private void OnTap(Node? node)
+    {
+        if (InteractableGame is not { } game || ItemOf(game, node) is not IClickable item)
+            return;
+        game.Stage.Spotlight(null);
+        game.Click(item);
+    }
+
+    private static Entity? ItemOf(IGame game, Node? node) => node == null ? null : game.Entities.GetValueOrDefault(node);
+
+    private void OnTapAccepted(Click click)
+    {
+        Sounder.Play("ClickModel");
+        click.Clickable.OnClick();
+        mainVibration.Raise(TapMilliseconds);
+    }
+
+    private void OnMergeEnd(MergeEndMessage merge)
+    {
+        if (merge.Entity is not MagicEntity)
+            mainVibration.Raise(MergeMilliseconds);
+    }
+
+    private static void OnVictory(IGame game) =>
+        new GameUI.Victory(game.FinalStars, game.CountdownStars, game.Level.Identifier, game.MatchNum).Publish();
+
+    public void OnReset() => (Game as IResettable)?.Reset();
+}
+
+public sealed class ScriptableMainGameLogic : ScriptableLogic
+{
+    public required ObservableGameInteraction ObservableGameInteraction { get; set; }
+
+    public required OneShotVibrationChannel MainVibration { get; set; }
+
+    public override ILogic CreateLogic() => new MainGameLogic(ObservableGameInteraction, MainVibration);
+}
