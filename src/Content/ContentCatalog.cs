@@ -30,6 +30,7 @@ public static class ContentCatalog
         CoreSettings.Register();
         LoadingSettings.Register();
         LevelChannels.Register();
+        LevelLogics.Register();
         SharedTemplates.Register();
         PrivacyUpdateView.Register();
         StartScene.Register();

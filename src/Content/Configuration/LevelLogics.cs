@@ -1,3 +1,14 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Records;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Logic.Analytics;
+using Vantrel.Game.Logic.Difficulty;
+using Vantrel.Game.Logic.Preparing;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Logic.Tapping;
+using Vantrel.Game.Model.Layers;
+
 namespace Vantrel.Content.Configuration;
 
 /// <summary>The logics that the level scene and the tutorial take from settings, in the order in which they run.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Content.Configuration;
+using Vantrel.Game.Core;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Logic.Tutorial;
+
 namespace Vantrel.Content.Stages.Level;
 
 /// <summary>The tutorial's scene, its nine items and its hand.</summary>
@@ -40,7 +46,7 @@ public static class GuideGameScene
         });
         var stage = LevelStage.Build(root, isTutorial: true);
         (connector.Canvas, connector.ObjectContainer, connector.Transition) = (stage.Canvas, stage.ObjectContainer, stage.Transition);
-        connector.UIPositionConversion = stage.PositionConversion;
+        (connector.UIPositionConversion, connector.HandParent) = (stage.PositionConversion, stage.Flights);
     }
 
     private static Template Item(string kind) => Assets.Require<Template>($"Items/{kind}");

@@ -1,3 +1,11 @@
+using Vantrel.Content.Configuration;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Logic.Registers;
+
 namespace Vantrel.Content.Stages.Level;
 
 /// <summary>The scene of every level but the first: its connector, and the stage that it plays on.</summary>

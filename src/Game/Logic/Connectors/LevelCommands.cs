@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Channels;
+
 namespace Vantrel.Game.Logic.Connectors;
 
 /// <summary>The commands that the level's screens trigger, and whose work the level scene decides.</summary>

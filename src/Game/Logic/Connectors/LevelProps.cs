@@ -1,4 +1,12 @@
 using R3;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.LevelScene.Utilities;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.PropLogics;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Connectors;
 
@@ -15,7 +23,7 @@ internal sealed class LevelProps(PlayConnector scene, GameMixin mixin, LevelComm
         var magnifier = Bind(mixin.CreateProps(isPlaying, ItemNames.Magnifier), commands.Magnifier);
         var agitator = Bind(mixin.CreateAsyncProps(isPlaying, ItemNames.Agitator), commands.Agitator);
         var boxAdder = Bind(mixin.CreateProps(isPlaying, ItemNames.BoxAdder), commands.BoxAdder);
-        lifetime.Add(agitator.Executed.Where(_ => agitator.Count.Value > 0).Subscribe(_ => LevelAssets.MainVibration.Raise(ShuffleMilliseconds)));
+        lifetime.Add(agitator.Executed.Where(_ => agitator.Count.Value > 0).Subscribe(_ => new OrrinVibrator().VibrateForGivenDuration(ShuffleMilliseconds)));
         register.RegisterLogic(new MagnifierLogic(magnifier)).RegisterLogic(new AgitatorLogic(agitator)).RegisterLogic(new BoxAdderLogic(boxAdder));
     }
 

@@ -1,3 +1,13 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Game.Logic.Connectors;
 
 /// <summary>

@@ -1,3 +1,23 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Routing.Middleware;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Logic.Analytics;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Playing;
+using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model.Factories;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Modes;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Logic.Connectors;
 
 /// <summary>

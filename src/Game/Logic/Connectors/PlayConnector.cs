@@ -1,5 +1,15 @@
 using System.Collections.Specialized;
 using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Connectors;
 
@@ -10,7 +20,6 @@ public abstract class PlayConnector : BaseConnector
     protected const float CoverSeconds = 0.25f;
 
     private IDisposable? _disposableGame;
-    private bool _sceneIsLeaving;
 
     public required ScriptableLogicManager ScriptableLogicManager { get; set; }
 
@@ -44,6 +53,8 @@ public abstract class PlayConnector : BaseConnector
     protected GameMixin GameMixin => field ??= new(Store, Director.PlayerMixin, GameTime);
 
     protected IStage Stage => field ??= new Stage(ObjectContainer, BuildAreaMaxLength, BuildAreaMaxWidth);
+
+    protected bool IsLeaving { get; private set; }
 
     protected abstract TrackerScene TrackedAs { get; }
 
@@ -91,15 +102,13 @@ public abstract class PlayConnector : BaseConnector
         Runner.ReleaseQueue.Execute();
     }
 
-    protected bool IsLeaving => _sceneIsLeaving;
-
     protected void LeaveForHome(int stars) => LeaveAsync(SceneKeys.Home, Core.Routing.Router.CreateQuery(("Stars", stars))).Detach();
 
     protected async Task LeaveAsync(string sceneKey, NameValueCollection? parameters = null)
     {
-        if (_sceneIsLeaving || IsDestroyed)
+        if (IsLeaving || IsDestroyed)
             return;
-        _sceneIsLeaving = true;
+        IsLeaving = true;
         Clock.TimeScale = 1;
         Transition.PlayIn();
         try
@@ -112,7 +121,7 @@ public abstract class PlayConnector : BaseConnector
         catch (Exception error) when (error is not OperationCanceledException && !IsDestroyed)
         {
             Log.Exception(error);
-            _sceneIsLeaving = false;
+            IsLeaving = false;
             Transition.PlayOut();
         }
     }

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Game.Logic.Connectors;
 
 /// <summary>The guards that the route tables of the level and of the tutorial have in common.</summary>

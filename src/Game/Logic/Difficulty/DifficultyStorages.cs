@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Records;
+using Vantrel.Game.Model.Layers;
+
 namespace Vantrel.Game.Logic.Difficulty;
 
 /// <summary>The name of the player's group, inside the group record.</summary>

@@ -1,4 +1,8 @@
 using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Layers;
 
 namespace Vantrel.Game.Logic.Difficulty;
 

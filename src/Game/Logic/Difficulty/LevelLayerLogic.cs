@@ -1,4 +1,9 @@
 using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Difficulty;
 

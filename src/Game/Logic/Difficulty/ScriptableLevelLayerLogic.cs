@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+
 namespace Vantrel.Game.Logic.Difficulty;
 
 /// <summary>Makes the layer logic with the stored layer, and stores each layer that it calculates.</summary>

@@ -1,3 +1,4 @@
+using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Entities;
@@ -26,7 +27,7 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
     {
         game.On<GameOver>(message => _gameOverForm = message.GameOverForm);
         game.On<Resurrection>(_ => OnRevived());
-        // INTERIM: game.On<InsertScreenEndMessage>(message => OnAdBreakEnd(game, message.PreBiggyEntity, message.CurrentBiggyIndex));
+        game.On<InsertScreenEndMessage>(message => OnAdBreakEnd(game, message.PreBiggyEntity, message.CurrentBiggyIndex));
         game.On<BoxCleanerMessage>(message => RestoreAfterSweep(message.CleanedEntities).Detach());
     }
 
@@ -54,7 +55,7 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
         _currentBiggyEntities = [];
     }
 
-    public void OnAdBreakEnd(IGame game, IEnumerable<Entity>? noLongerEnlarged, int firstEnlarged)
+    private void OnAdBreakEnd(IGame game, IEnumerable<Entity>? noLongerEnlarged, int firstEnlarged)
     {
         _currentBiggyEntities = firstEnlarged < 1 ? [] : [.. game.Entities.Values.Skip(firstEnlarged).Take(game.Level.MatchRequiredNum)];
         Restore(noLongerEnlarged ?? []);

@@ -14,8 +14,6 @@ public sealed class ChestFilling(Store store)
 {
     public const string LogTag = "GameDataLogicLog";
 
-    private const int SecondsPerMinute = 60;
-
     private static readonly Kind _starChest = new(IsLevelChest: false, "StarChest", "星星", SceneForGetPropsAndGold.chestStar);
     private static readonly Kind _levelChest = new(IsLevelChest: true, "LevelChest", "关卡", SceneForGetPropsAndGold.chestLevel);
 
@@ -77,7 +75,7 @@ public sealed class ChestFilling(Store store)
         switch (name)
         {
             case ItemNames.Power:
-                PowerManager.Instance.AddUnReleaseDuration(count * SecondsPerMinute);
+                PowerManager.Instance.AddUnReleaseDuration(count * PowerManager.SecondsPerMinute);
                 break;
             case ItemNames.GoldCoins:
                 Player.UnSavedGoldCount += count;

@@ -1,3 +1,17 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.Logic.Analytics;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Logic.Playing;
+using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Modes;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Logic.Tutorial;
 
 /// <summary>The root of the tutorial: level 1 with nine items at fixed places and a hand, and without countdown, boosters or props.</summary>
@@ -9,6 +23,9 @@ public sealed class GuideGameConnector : PlayConnector
 
     public UIPositionConversion UIPositionConversion { get; set; } = null!;
 
+    /// <summary>The part of the canvas that lies under the dialogs.</summary>
+    public Node HandParent { get; set; } = null!;
+
     protected override TrackerScene TrackedAs => TrackerScene.tutorial;
 
     protected override void Compose()
@@ -19,7 +36,7 @@ public sealed class GuideGameConnector : PlayConnector
             .RegisterLogic(new VictoryRouterLogic(Router));
         ScriptableLogicManager.Register(Runner);
         Subscriptions.Add(ScriptableLogicManager.SubscribeCondition());
-        Runner.RegisterLogic(new GuideLogic(GuideSettings, Canvas.Node, position => UIPositionConversion.WordToUI(position, Canvas.Distance)))
+        Runner.RegisterLogic(new GuideLogic(GuideSettings, HandParent, position => UIPositionConversion.WordToUI(position, Canvas.Distance)))
             .RegisterLogic(new GameDataLogic(Store, GameMixin))
             .RegisterLogic(new StarsLogic())
             .RegisterLogic(new ComboLogic { FrozenChannel = ComboFrozenChannel })

@@ -1,3 +1,7 @@
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Game.Logic.Tutorial;
 
 /// <summary>Points a hand at one item, from the start of a play until the first tap.</summary>

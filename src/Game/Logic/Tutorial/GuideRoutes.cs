@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Logic.Connectors;
+
 namespace Vantrel.Game.Logic.Tutorial;
 
 /// <summary>The screens of the tutorial. Nothing is at stake there, so no guard gives the play up.</summary>
