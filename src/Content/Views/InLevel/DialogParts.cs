@@ -1,0 +1,43 @@
+namespace Vantrel.Content.Views.InLevel;
+
+/// <summary>What several dialogs of a level have in common.</summary>
+internal static class DialogParts
+{
+    public const string NoAdText = "No ad available. Try again later.";
+    public const string NoGoldText = "Not enough coins.";
+
+    private const float ShakePeriod = 3;
+
+    /// <summary>Once played, it wiggles the button for half a second in every three.</summary>
+    public static TimelinePlayer AddShake(this Button button) => button.Node.Add(new TimelinePlayer
+    {
+        Unscaled = true,
+        Timeline = new Timeline("Shake", ShakePeriod + 1)
+            .On("").Angle((0, 0), (0.08f, 3), (0.18f, -3), (0.28f, 2.2f), (0.39f, -1.4f), (0.5f, 0))
+            .Scale((0, 1), (0.12f, 1.05f, Ease.OutQuad), (0.5f, 1, Ease.InOutSine))
+            .Loop(ShakePeriod, ShakePeriod + 1, backTo: 0),
+    });
+
+    /// <summary>Banks of cloud between the dark layer and the panel. They slide down into place, and overhang the view by as much.</summary>
+    public static Group AddStorm(this Dialog dialog)
+    {
+        const float Slide = 100;
+        var storm = dialog.Panel.Parent!.Part("Storm", 540, 960 + Slide, 1080, 1920);
+        storm.SiblingIndex = dialog.Panel.SiblingIndex;
+        storm.Image(Surfaces.SpriteAt("Pictures/Storm/Top"), 540, 250 - Slide, 1120, 560);
+        storm.Image(Surfaces.SpriteAt("Pictures/Storm/Bottom"), 540, 1725 - Slide, 1246, 600);
+        return storm.Add(new Group { Alpha = 0 });
+    }
+
+    public static PanelExitAnimation AddExit(this Dialog dialog) =>
+        dialog.Panel.Add(new PanelExitAnimation { Panel = dialog.Panel, CanvasGroup = dialog.Panel.Parent!.Require<Group>() });
+
+    /// <summary>Adds the layer that covers the panel while an ad loads; build the way out after it.</summary>
+    public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
+
+    /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
+    public static void AddGold(this Node root)
+    {
+        // INTERIM: root.GoldCounter(250, 100, clickable: false);
+    }
+}

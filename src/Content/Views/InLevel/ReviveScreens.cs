@@ -1,0 +1,101 @@
+using static Vantrel.Content.Views.InLevel.LossTipsLook;
+
+namespace Vantrel.Content.Views.InLevel;
+
+/// <summary>The screens of a lost level: one revive screen for each way to lose, the plain one, and the plain fail screen.</summary>
+internal static class ReviveScreens
+{
+    private static readonly Cause _fullBar = new("No more space!", "FullBar", 860, "Make room and play on!");
+    private static readonly Cause _timeOut = new("Time's up!", "TimeUp", 290, "Get 60 more seconds!");
+
+    public static void Register()
+    {
+        Assets.RegisterTemplate("Views/GameOver/OutOfBox", root => Build(root, _fullBar));
+        Assets.RegisterTemplate("Views/GameOver/TimeOut", root => Build(root, _timeOut));
+        Assets.RegisterTemplate("Views/GameOver", BuildPlain);
+        Assets.RegisterTemplate("Views/GameFail", BuildFail);
+    }
+
+    private static void Build(Node root, Cause cause)
+    {
+        var parts = AddParts(root, cause);
+        var content = parts.TipArea.Overlay("LossTips").Hidden();
+        var view = root.Add(new GameOverViewNew
+        {
+            Panel = parts.Dialog.Panel,
+            GoldReviveCommand = LevelAssets.GoldReviveCommand,
+            ReviveCommand = LevelAssets.ReviveCommand,
+            EnterAnimation = parts.Entrance,
+            ExitAnimation = parts.Dialog.AddExit(),
+            GoldReviveButton = parts.ForGold,
+            ReviveGoldText = parts.ForGold.Price,
+            TextTip = parts.TextTip,
+            ContentTip = content,
+            Tips = content.AddLossTips(),
+        });
+        Wire(view, parts, view.OnReviveForGoldClick, view.OnReviveClick, view.OnCloseClick);
+    }
+
+    private static void BuildPlain(Node root)
+    {
+        var parts = AddParts(root, _fullBar);
+        var tip = parts.TipArea.Strip(Middle, Height / 2, 840, 316).Node.Hidden();
+        tip.Plain("You will lose your stars!", 420, 246, 50);
+        var stars = tip.Row(420, 116);
+        stars.Icon("Star", 0, 0, 170);
+        var view = root.Add(new GameOverView
+        {
+            Panel = parts.Dialog.Panel,
+            GoldReviveCommand = LevelAssets.GoldReviveCommand,
+            ReviveCommand = LevelAssets.ReviveCommand,
+            EnterAnimation = parts.Entrance,
+            ExitAnimation = parts.Dialog.AddExit(),
+            GoldReviveButton = parts.ForGold,
+            LoseTips = tip.Add(new Group()),
+            LoseStars = stars.Label("0", 0, 0, 100, Tone.Red),
+        });
+        Wire(view, parts, view.OnReviveForGoldClick, view.OnReviveClick, view.OnCloseClick);
+    }
+
+    private static Parts AddParts(Node root, Cause cause)
+    {
+        var dialog = root.Dialog(cause.Title, height: 944, top: 470);
+        var area = dialog.TipArea();
+        var textTip = area.Overlay("TextTip");
+        textTip.Picture(cause.Picture, Middle, 140, cause.PictureWidth);
+        textTip.Plain(cause.Promise, Middle, 298, 50);
+        var forGold = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 452, Tone.Green, height: 176).WithPrice("GoldCoins", $"{GameOverView.Fee}").Named("ReviveForGold");
+        var forAd = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 650, Tone.Blue, height: 160).WithPrice("Video", "Free").Named("ReviveForAd");
+        var entrance = dialog.Panel.Add(new GameOverEnterAnimation
+        {
+            Panel = dialog.Panel,
+            PanelCanvasGroup = root.Require<Group>(),
+            DarkClouds = dialog.AddStorm(),
+            PlayableDirector = forAd.AddShake(),
+        });
+        return new Parts(dialog, area, textTip, forGold, forAd, entrance);
+    }
+
+    private static void Wire(ReviveView view, Parts parts, Action forGold, Action forAd, Action close)
+    {
+        view.Node.AddGold();
+        view.AddAdLayers();
+        view.GoldToast = view.Node.Toast(DialogParts.NoGoldText);
+        parts.ForGold.OnClick(forGold);
+        parts.ForAd.OnClick(forAd);
+        parts.Dialog.CloseButton(close);
+    }
+
+    private static void BuildFail(Node root)
+    {
+        var dialog = root.Dialog("Level failed", height: 1060);
+        var view = root.Add(new GameFail { Panel = dialog.Panel });
+        dialog.Panel.Picture("StarSad", 540, dialog.SheetTop + 236, 410);
+        dialog.Panel.Button("Try again", 540, dialog.SheetTop + 566, Tone.Green, height: 176).OnClick(view.OnRestartClick);
+        dialog.Panel.Button("Home", 540, dialog.SheetTop + 764, Tone.Blue, height: 160).OnClick(view.OnHomeClick);
+    }
+
+    private sealed record Cause(string Title, string Picture, float PictureWidth, string Promise);
+
+    private sealed record Parts(Dialog Dialog, Node TipArea, Node TextTip, KitButton ForGold, KitButton ForAd, GameOverEnterAnimation Entrance);
+}

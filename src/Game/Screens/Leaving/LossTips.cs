@@ -1,0 +1,65 @@
+namespace Vantrel.Game.Screens.Leaving;
+
+/// <summary>The tips that hold a player back from giving a level up: first the wizard hat, then the stars and the life.</summary>
+public sealed class LossTips
+{
+    /// <summary>The steps, as analytics events name them.</summary>
+    public const string HatStep = "hat", StarStep = "star";
+
+    public required Node LostHatTip { get; init; }
+
+    /// <summary>Holds the star tip and the life tip.</summary>
+    public required Node LostScoreTip { get; init; }
+
+    public required Node LostStarTip { get; init; }
+
+    public required Node LostPowerTip { get; init; }
+
+    public required Text StarsAmountText { get; init; }
+
+    /// <summary>The tip that is showing; null before the first.</summary>
+    public string? Step { get; private set; }
+
+    public int Stars { get; set => StarsAmountText.Value = $"{field = value}"; }
+
+    private static bool HasHat => ReactStore.Store.Instance.Player.WizardLevel > 0;
+
+    /// <summary>Whether there is a loss that the player has not been told of. Lives are asked last, since asking latches the free retry.</summary>
+    public bool NeedRetain() => Step != StarStep && (Stars > 0 || (Step == null && HasHat) || PowerManager.Instance.ShouldCostPower());
+
+    /// <summary>Switches the next tip on, and gives it.</summary>
+    public Node ShowNext()
+    {
+        if (Step == null && HasHat)
+            return Show(LostHatTip, HatStep);
+
+        LostStarTip.SetActive(Stars > 0);
+        LostPowerTip.SetActive(PowerManager.Instance.ShouldCostPower());
+        return Show(LostScoreTip, StarStep);
+    }
+
+    private Node Show(Node tip, string step)
+    {
+        Step = step;
+        tip.SetActive(true);
+        return tip;
+    }
+
+    public void ShowStartTipFromHat()
+    {
+        LostHatTip.GetBelow<Particles>()?.Node.SetActive(false);
+        SwitchTip(LostHatTip, ShowNext());
+    }
+
+    /// <summary>The old tip takes a run-up and leaves to the left, while the new one comes in from the right.</summary>
+    public static void SwitchTip(Node oldTip, Node newTip)
+    {
+        newTip.LocalPosition = newTip.LocalPosition with { X = 770 };
+        Tweens.Sequence()
+            .Append(oldTip.LocalMoveXTo(40, 0.17f))
+            .Append(oldTip.LocalMoveXTo(-790, 0.25f)).Join(newTip.LocalMoveXTo(-20, 0.25f))
+            .AppendCallback(() => oldTip.SetActive(false))
+            .Append(newTip.LocalMoveXTo(0, 0.16f))
+            .Unscaled().Link(newTip);
+    }
+}

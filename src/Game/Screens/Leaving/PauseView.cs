@@ -1,0 +1,39 @@
+namespace Vantrel.Game.Screens.Leaving;
+
+/// <summary>The pause dialog. The guards of its route stop and resume the level.</summary>
+public sealed class PauseView : PanelView
+{
+    private bool _needShowConfirmDialog;
+
+    [SendEvent("pause_dialog_pv", "Level")]
+    protected override void OnEnterQuery() => Aspect.Run(this, CheckConfirmDialog);
+
+    /// <summary>Lives are asked first and always, since asking latches the free retry.</summary>
+    private void CheckConfirmDialog() =>
+        _needShowConfirmDialog = PowerManager.Instance.ShouldCostPower() || Store.Player.WizardLevel > 0 || Route.Query.GetInt("Stars") > 0;
+
+    [SendEvent("pause_dialog_close", "Level"), Audio("Boo")]
+    public void OnCloseClick() => Aspect.Run(this, () => this.ContinueGame("level_resume"));
+
+    [SendEvent("pause_dialog_resume", "Level"), Audio("Boo")]
+    public void OnPlayClick() => Aspect.Run(this, () => this.ContinueGame("level_resume"));
+
+    [SendEvent("pause_dialog_home", "Level"), Audio("Boo")]
+    public void OnHomeClick() => Aspect.Run(this, () => Leave("/QuitConfirm", () => LevelExits.GoHome(stars: 0, isGivenUp: true)));
+
+    [SendEvent("pause_dialog_retry", "Level"), Audio("Boo")]
+    public void OnRestartClick() => Aspect.Run(this, () => Leave("/RestartConfirm", () => this.OfferRestart("level_restart", "/Pause/SelectBoosters")));
+
+    private void Leave(string confirmation, Action unconfirmed)
+    {
+        DisableInteract();
+        if (_needShowConfirmDialog)
+        {
+            Router.Replace((confirmation, Route.Query));
+            return;
+        }
+
+        Router.Back();
+        unconfirmed();
+    }
+}

@@ -1,0 +1,21 @@
+using System.Collections.Specialized;
+
+namespace Vantrel.Game.Screens.Losing;
+
+/// <summary>Reports a lost level for a fail screen that does not do so itself.</summary>
+public sealed class GameFailTracker : Component
+{
+    private LostPlay _play = new([]);
+
+    public void OnRouteEnter(NameValueCollection query)
+    {
+        _play = new LostPlay(query);
+        TrackPageView();
+    }
+
+    public void TrackPageView() => Tracker.SendEvent("level_failed_pv", _play.SummaryWithResidue);
+
+    public void OnHomeClick() => Tracker.SendEvent("level_failed_home_click", _play.LevelId);
+
+    public void OnRestartClick() => Tracker.SendEvent("level_failed_retry_click", _play.LevelId);
+}

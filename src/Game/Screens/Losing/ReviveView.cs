@@ -1,0 +1,82 @@
+namespace Vantrel.Game.Screens.Losing;
+
+/// <summary>What both revive screens do: they offer to go on for gold or for an ad, and otherwise lead to the fail screen.</summary>
+public abstract class ReviveView : RewardedAdView
+{
+    /// <summary>Takes the fee from the profile and revives; the route's guard binds it, like the free one.</summary>
+    public required ScriptableCommand GoldReviveCommand { get; set; }
+
+    public required ScriptableCommand ReviveCommand { get; set; }
+
+    public required AnimationFactory EnterAnimation { get; set; }
+
+    public required AnimationFactory ExitAnimation { get; set; }
+
+    public required Button GoldReviveButton { get; set; }
+
+    public Toast GoldToast { get; set; } = null!;
+
+    protected LostPlay Play => new(Route.Query);
+
+    protected override string LogName => "GameOver";
+
+    protected override void OnStart()
+    {
+        GoldReviveCommand.BindToEveryClick(GoldReviveButton).AddTo(this);
+        GoldReviveCommand.Subscribe(() =>
+        {
+            OnGoldPaid();
+            Router.Back();
+        }).AddTo(this);
+    }
+
+    protected abstract void OnGoldPaid();
+
+    protected override void OnMock()
+    {
+        Route.Query["Stars"] = "200";
+        OnRouteEnterAsync().Detach();
+    }
+
+    protected override void OnEnterQuery()
+    {
+        Sounder.Play("GameOver");
+        Route.Query[LostPlay.FormKey] = Route.Params[LostPlay.FormKey];
+        Tracker.SendEvent("revive_dialog_pv", Play.SummaryWithResidue);
+    }
+
+    protected override Tween DoEnterAnimation() => EnterAnimation.Create();
+
+    protected async Task ReviveForAdAsync()
+    {
+        if (await WatchAdAsync("level_revive") == Advertiser.RewardResult.Complete)
+            Revive();
+    }
+
+    protected virtual void Revive()
+    {
+        Router.Back();
+        ReviveCommand.Execute();
+    }
+
+    protected void SendPoorEvent() => Tracker.SendEvent("poor_toast_pv", Tracker.CurrentLevelId, Play.Which);
+
+    protected void GiveUp(Action? afterwards = null)
+    {
+        DisableInteract();
+        Router.Back();
+        LevelExits.AfterInterstitial("level_failed", () =>
+        {
+            Router.Push(("/GameFail", Route.Query));
+            afterwards?.Invoke();
+        });
+    }
+
+    protected override Tween DoExitAnimation() => ExitAnimation.Create();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        GoldToast.OnDestroy();
+    }
+}

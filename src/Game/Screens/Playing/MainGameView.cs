@@ -1,0 +1,131 @@
+using R3;
+
+namespace Vantrel.Game.Screens.Playing;
+
+/// <summary>The screen over the board: pause button, level, countdown and the two prop buttons.</summary>
+public sealed class MainGameView : BaseView
+{
+    private const int MagnifierLevel = 10;
+    private const int AgitatorLevel = 15;
+
+    /// <summary>As long as the victory's row of stars takes to leave the clock.</summary>
+    private const float RunDownSeconds = 1.999995f;
+
+    private PropControl[] _props = [];
+    private int _levelId;
+    private int _countdown;
+    private int _totalStar;
+    private Tween? _victoryTween;
+
+    public required ScriptableCommand MagnifierCommand { get; set; }
+
+    public required ScriptableCommand AgitatorCommand { get; set; }
+
+    public required Text CountdownText { get; set; }
+
+    public required Text LevelText { get; set; }
+
+    public required PropsButton Magnifier { get; set; }
+
+    public required PropsButton Agitator { get; set; }
+
+    public required PropsCollect MagnifierCollect { get; set; }
+
+    public required PropsCollect AgitatorCollect { get; set; }
+
+    public static string FormatTime(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
+    protected override void OnCreate() => _props =
+    [
+        new PropControl(ItemNames.Agitator, AgitatorLevel, Agitator, AgitatorCollect, AgitatorCommand).AddTo(this),
+        new PropControl(ItemNames.Magnifier, MagnifierLevel, Magnifier, MagnifierCollect, MagnifierCommand).AddTo(this),
+    ];
+
+    public override Task OnRouteEnterAsync()
+    {
+        CountdownText.Value = FormatTime(Route.Query.GetInt("Countdown"));
+        ShowLevel(Route.Query.TryGetInt("Level", out var level) ? level : _levelId);
+        CheckPropsState();
+        return base.OnRouteEnterAsync();
+    }
+
+    protected override void OnStart()
+    {
+        Store.Player.IsUnlimitedPowerWhenOver = false;
+        Logger.Log("MainGameView Start");
+        Listen<GameUI.Countdown>(message => OnCountdown(message.Time));
+        Listen<GameUI.Level>(message => ShowLevel(message.LevelId));
+        Listen<GameUI.AddStars>(message => _totalStar = message.Stars);
+        Listen<GameUI.Play>(_ => ResetView());
+        Listen<GameUI.VictorySnap>(_ => RunCountdownDown());
+        Listen<GameUI.VictoryAdShow>(_ => ToggleRunDown());
+        Listen<GameUI.GameStarted>(_ => OnGameStarted());
+        ResetPropsFreeCount();
+        Array.ForEach(_props, prop => prop.Bind());
+        Advertiser.Instance.ShowBanner("level");
+    }
+
+    private void Listen<T>(Action<T> handler) => Receive<T>().Subscribe(handler).AddTo(this);
+
+    private void OnCountdown(int seconds)
+    {
+        CountdownText.Value = FormatTime(seconds);
+        PropsTrackTool.Instance.TimeRemain = _countdown = seconds;
+    }
+
+    private void ShowLevel(int levelId) => LevelText.Value = $"Level {_levelId = levelId}";
+
+    public void ResetView()
+    {
+        _victoryTween?.Kill();
+        Array.ForEach(_props, prop => prop.IsOpen = true);
+        CheckPropsState();
+        ResetPropsFreeCount();
+        _totalStar = 0;
+    }
+
+    public void CheckPropsState() => Array.ForEach(_props, prop => prop.ApplyLock(_levelId));
+
+    public void ResetPropsFreeCount() => Array.ForEach(_props, prop => prop.DropFreeUses());
+
+    private void OnGameStarted()
+    {
+        // INTERIM: offer a value pack first.
+        ShowGuide();
+    }
+
+    public void ShowGuide()
+    {
+        foreach (var prop in _props.Where(prop => prop.NeedsGuideAt(_levelId)))
+            prop.ShowPropGuideAnim(Token).Detach();
+    }
+
+    private void RunCountdownDown()
+    {
+        Array.ForEach(_props, prop => prop.IsOpen = false);
+        _victoryTween = Tweens.To(_countdown, 0, RunDownSeconds, seconds => CountdownText.Value = FormatTime(seconds))
+            .Ease(Ease.Linear).Link(Node).WhenKilled(() => _victoryTween = null);
+        PropsTrackTool.Instance.Clear();
+    }
+
+    private void ToggleRunDown()
+    {
+        if (_victoryTween is { IsPaused: true })
+            _victoryTween.Play();
+        else
+            _victoryTween?.Pause();
+    }
+
+    [Audio("Boo")]
+    public void OnPauseClick() => Aspect.Run(this, () => Router.Push(("/Pause", Core.Routing.Router.CreateQuery(("NextLevel", _levelId), ("Stars", _totalStar)))));
+
+    /// <summary>Only the click: the prop is used through the command that its button is bound to.</summary>
+    [Audio("Boo")]
+    public void OnFindClick() => Aspect.Run(this, static () => { });
+
+    /// <inheritdoc cref="OnFindClick"/>
+    [Audio("Boo")]
+    public void OnAgitatorClick() => Aspect.Run(this, static () => { });
+
+    protected override void OnDestroy() => Advertiser.Instance.HideBanner();
+}

@@ -1,0 +1,97 @@
+using R3;
+
+namespace Vantrel.Game.Screens.Playing;
+
+/// <summary>Runs one prop button of the level screen: its lock, its first-use guide, its use, and the arrival of bought props.</summary>
+internal sealed class PropControl(string name, int unlockLevel, PropsButton button, PropsCollect collect, ScriptableCommand command) : IDisposable
+{
+    private const float GuideSeconds = 2;
+
+    private readonly Value<bool> _canExecute = new(true);
+    private readonly Bag _bindings = new();
+
+    /// <summary>While it is closed the button swallows taps, without looking any different.</summary>
+    public bool IsOpen { set => _canExecute.Value = value; }
+
+    private static ReactStore.Player Player => ReactStore.Store.Instance.Player;
+
+    private ReactStore.Props Stock => Player.MatchProps(name);
+
+    public void Bind()
+    {
+        Broker.Default.Receive<PlayerUI.AddProps>().Where(bought => bought.Sender is PropsNotEnough && bought.PropsName == name).Subscribe(FlyIn).AddTo(_bindings);
+        Stock.Count.Subscribe(count => button.Amount = count).AddTo(_bindings);
+        command.BindToProps(button.Button, Stock, OnConsumed, _canExecute).AddTo(_bindings);
+    }
+
+    private void FlyIn(PlayerUI.AddProps bought)
+    {
+        Logger.Log($"Receive Props {bought}");
+
+        // The profile already holds the prop, so a tap now would use one that the button does not show yet.
+        if (Stock.Count.Value <= 0 && Stock.FreeCount.Value <= 0)
+            IsOpen = false;
+        collect.DoJumpCollect(name, bought.SourcePosition, bought.SizeDelta, bought.DisplayCount == 0 ? bought.Count : bought.DisplayCount, _ =>
+        {
+            IsOpen = true;
+            Player.AddProps(name, bought.Count);
+        }).Link(button.Button.Node);
+    }
+
+    private void OnConsumed()
+    {
+        TrackToolUse();
+        if (!button.IsFreeState)
+            Exp16DataTool.Instance.AddCyclePropUse(1);
+        button.HideTipEffect(showHideAnimator: true);
+    }
+
+    private void TrackToolUse()
+    {
+        var (facts, tool) = (PropsTrackTool.Instance, TrackerMixin.ToolNameOf(name)!.Value);
+        Tracker.SendEvent(
+            "tool_use", Tracker.CurrentLevelId, facts.GetToolNameParam(tool), facts.GetToolCountParam(Stock.Count.Value),
+            facts.GetBoxRemainParam(), facts.GetBoxPairNumParam(), facts.GetUseBoosterParam(), facts.GetTimeRemainParam(),
+            facts.GetPlayedCountsParam(Player.CurrentMainLevelAttempts), facts.GetFieldModelCount(isAdd3: tool == NameForProps.Hint));
+    }
+
+    public void ApplyLock(int level)
+    {
+        if (level < unlockLevel || NeedsGuideAt(level))
+            button.Lock();
+        else
+            button.Unlock();
+
+        // Locking takes the plus away, and unlocking does not bring it back.
+        button.Amount = Stock.Count.Value;
+    }
+
+    public bool NeedsGuideAt(int level) => level == unlockLevel && !UIPreferences.GetPropsGuideState(name);
+
+    /// <summary>Unlocks the button with one free use. It takes no tap until the show is over.</summary>
+    public async Task ShowPropGuideAnim(CancellationToken cancellation)
+    {
+        IsOpen = false;
+        ShowPropsGuide(cancellation);
+        await Wait.Seconds(GuideSeconds, cancellation);
+        IsOpen = true;
+    }
+
+    private void ShowPropsGuide(CancellationToken cancellation)
+    {
+        new PlayerUI.FreePropsSet(name, 1).Publish();
+        Player.AddFreeProps(name, 1);
+        button.ShowPropsGuide(cancellation).Detach();
+        UIPreferences.SetPropsGuideState(name, true);
+    }
+
+    public void DropFreeUses()
+    {
+        if (Stock.FreeCount.Value <= 0)
+            return;
+        new PlayerUI.FreePropsSet(name, 0).Publish();
+        Player.SetFreePropsCount(name, 0);
+    }
+
+    public void Dispose() => _bindings.Dispose();
+}

@@ -1,0 +1,133 @@
+namespace Vantrel.Game.Screens.Playing;
+
+/// <summary>Offers a prop or booster that the player has run out of: for gold, for an ad, or in a bundle.</summary>
+public sealed class PropsNotEnough : RewardedAdView
+{
+    private static readonly Dictionary<string, (Things Goods, SceneForGetPropsAndGold GoldScene)> _kinds = new()
+    {
+        [ItemNames.Magnifier] = (Things.Magnifier, SceneForGetPropsAndGold.buyHint),
+        [ItemNames.Agitator] = (Things.Mixer, SceneForGetPropsAndGold.buyShuffle),
+        [ItemNames.BoxAdder] = (Things.SlotSpace, SceneForGetPropsAndGold.buyBoxAdder),
+        [ItemNames.Magnet] = (Things.UFO, SceneForGetPropsAndGold.buyBoosterUFO),
+        [ItemNames.Stopwatch] = (Things.Timer, SceneForGetPropsAndGold.buyBoosterExtraTime),
+    };
+
+    private bool _isClaimed;
+    private bool _hasLeft;
+
+    /// <summary>Pays from the profile and adds the prop to it; the route's guard binds it.</summary>
+    public required ScriptableCommand GoldPurchaseCommand { get; set; }
+
+    /// <summary>Where the flight to the prop's button starts.</summary>
+    public required Image PropsIcon { get; set; }
+
+    public required Button BuyButton { get; set; }
+
+    public required Text BuyCountText { get; set; }
+
+    public required Text GoldText { get; set; }
+
+    /// <summary>Shown when gold is short and the store cannot be opened.</summary>
+    public Toast Toast { get; set; } = null!;
+
+    protected override string LogName => "PropNotEnough";
+
+    private string PropsName => Route.Params["Props"]!;
+
+    private int TargetPrice => Route.Query.GetInt("Price");
+
+    private int BuyCount => Route.Query.GetInt("Count");
+
+    protected override void OnStart()
+    {
+        GoldPurchaseCommand.Subscribe(OnGoldPaid).AddTo(this);
+        BuyButton.Clicked.AddListener(Buy).AddTo(this);
+    }
+
+    protected override void OnEnterQuery()
+    {
+        Exp16DataTool.Instance.RecordPropNotEnough(Tracker.CurrentLevel());
+        GoldText.Value = $"{TargetPrice}";
+        BuyCountText.Value = $"x{BuyCount}";
+        Send("buy_dialog_pv");
+
+        // INTERIM: bind the bundle card.
+    }
+
+    private void Send(string eventName) => Tracker.SendEvent(eventName, Tracker.CurrentLevelId, ("which", Tracker.ConvertProps(PropsName)));
+
+    [Audio("Boo")]
+    public void OnBuyClick() => Aspect.Run(this, () => Send("buy_dialog_buy_click"));
+
+    private void Buy()
+    {
+        if (GoldPurchaseCommand.Execute())
+            return;
+
+        // INTERIM: open the store when the products are fetched.
+        Toast.ShowToast();
+        Send("poor_toast_pv");
+    }
+
+    private void OnGoldPaid()
+    {
+        GoldSpending.Show(TargetPrice, _kinds[PropsName].GoldScene, Tracker.ConvertProps(PropsName));
+        OnBuySuccess(BuyCount, BuyCount);
+    }
+
+    [Audio("Boo")]
+    public void OnReviveClick() => Aspect.Run(this, () =>
+    {
+        if (!_isClaimed)
+            EarnByAdAsync().Detach();
+    });
+
+    private async Task EarnByAdAsync()
+    {
+        Send("buy_dialog_bonus_click");
+        if (await WatchAdAsync(Tracker.ReplacePropUnderLine(PropsName) + "_buy") != Advertiser.RewardResult.Complete)
+            return;
+        OnBuySuccess(BuyCount, BuyCount);
+        new AddPropMessage(PropsName, BuyCount, IsReward: false, From: "notEnough").Publish();
+        TrackerMixin.SendToolGetEvent(BuyCount, PropsName, SceneForGetPropsAndGold.ad);
+    }
+
+    /// <summary>A purchase in the store or on the card has already granted the prop, so it only flies.</summary>
+    public override void OnRouteResume()
+    {
+        base.OnRouteResume();
+        if (Store.Player.MatchProps(PropsName).Count.Value is > 0 and var owned)
+            OnBuySuccess(owned, 0);
+    }
+
+    private void OnBuySuccess(int displayCount, int count)
+    {
+        new PlayerUI.AddProps(PropsName, count, PropsIcon.Node.Position, PropsIcon.Rect.Size, displayCount).Publish(this);
+        Leave();
+    }
+
+    [Audio("Boo")]
+    public void OnCloseClick() => Aspect.Run(this, () =>
+    {
+        _isClaimed = true;
+        if (CancelAd())
+            return;
+        Leave();
+        Send("buy_dialog_close");
+    });
+
+    /// <summary>A purchase on the card both resumes the dialog and raises the card's event. Going back twice would close the screen below.</summary>
+    private void Leave()
+    {
+        if (_hasLeft)
+            return;
+        _hasLeft = true;
+        Router.Back();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Toast.OnDestroy();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections.Specialized;
+
+namespace Vantrel.Workbench.Previews;
+
+/// <summary>
+/// The screens of a level, opened by a router of their own. "--gold N", "--hat N", "--level N", "--props N" and "--stars N"
+/// change the made-up player.
+/// </summary>
+internal sealed class LevelViewPreview : Preview
+{
+    private static readonly RouteRecord[] _routes =
+    [
+        "/MainGame", "/GuideGameB", "/Pause", "/QuitConfirm", "/RestartConfirm", "/PropsNotEnough/:Props", "/GameOver", "/GameOver/:GameOverForm",
+        "/GameFail", "/GameVictory", "/GameVictory/Lock", "/RewardPanel/:ChestName", "/LevelClear", "/PackUnlock", "/NewPack",
+    ];
+
+    protected override bool Shows(string address) =>
+        address.Split('/') is ["Views", var view, ..] && Assets.Exists(address) && _routes.Any(route => route.Path.Split('/')[1] == view);
+
+    public override void Open(Studio studio)
+    {
+        studio.StartGame();
+        studio.Seconds = 2.2f;
+        Assets.Instantiate("Background", studio.AddCanvas(DrawPass.Background));
+        var level = studio.Options.Whole("level", studio.Address.EndsWith("GuideGameB") ? 1 : 12);
+        MakeUpPlayer(studio.Options, level);
+        Router.Current = new OGUIRouter(studio.AddCanvas().Require<Canvas>(), _routes);
+        Router.Current.Push((studio.Address["Views".Length..], MakeUpQuery(level, studio.Options.Whole("stars", 36))));
+        studio.Host.Step(0.02);
+        new GameUI.GameStarted(level).Publish();
+    }
+
+    private static void MakeUpPlayer(Arguments options, int level)
+    {
+        var player = ReactStore.Store.Instance.Player;
+        player.SetMainLevel(level);
+        player.Gold.Set(options.Whole("gold", 1250));
+        player.WizardLevel = options.Whole("hat", 0);
+        player.Magnifier.Set(options.Whole("props", 3));
+    }
+
+    private static NameValueCollection MakeUpQuery(int level, int stars) => Router.CreateQuery(
+        ("Level", level), ("NextLevel", level), ("Stars", stars), ("Countdown", 105), ("Price", 50), ("Count", 1),
+        ("RewardItem", "Magnet,GoldCoins"), ("RewardValue", "1,14"),
+        ("FirstBonusItem", "GoldCoins,Stopwatch"), ("FirstBonusValue", "9,1"), ("SecondBonusItem", "GoldCoins,Stopwatch"), ("SecondBonusValue", "9,1"),
+        ("PackChestStart", 0), ("PackChestEnd", 10), ("PackChestFrom", 1), ("PackChestTo", 2),
+        ("LevelChestStart", 0), ("LevelChestEnd", 5), ("LevelChestFrom", 3), ("LevelChestTo", 4),
+        ("StarChestStart", 0), ("StarChestEnd", 1000), ("StarChestFrom", 300), ("StarChestTo", 300 + stars));
+}
