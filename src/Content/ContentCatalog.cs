@@ -9,6 +9,7 @@ using Vantrel.Content.Stages;
 using Vantrel.Content.Stages.Level;
 using Vantrel.Content.Tables;
 using Vantrel.Content.Views;
+using Vantrel.Content.Views.InLevel;
 
 namespace Vantrel.Content;
 
@@ -33,6 +34,7 @@ public static class ContentCatalog
         LevelLogics.Register();
         SharedTemplates.Register();
         PrivacyUpdateView.Register();
+        LevelViews.Register();
         StartScene.Register();
         LoadingScene.Register();
         MainGameScene.Register();

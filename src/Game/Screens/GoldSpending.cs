@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens;
 
 /// <summary>The screens' side of a payment that a command has already taken from the profile.</summary>

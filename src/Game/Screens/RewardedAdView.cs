@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
 using static Vantrel.Game.Ads.Advertiser;
 
 namespace Vantrel.Game.Screens;

@@ -1,4 +1,8 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
+using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews;
 

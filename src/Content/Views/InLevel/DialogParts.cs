@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Screens;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>What several dialogs of a level have in common.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Screens.Leaving;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The pause dialog, and the two questions that may follow it.</summary>

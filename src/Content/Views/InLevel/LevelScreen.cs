@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Playing;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>What lies over the board. The slot bar, the stars and the combo bar belong to the scene.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Screens.Leaving;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The window on a dialog's sheet through which the loss tips slide.</summary>

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Vantrel.Game.Core.Widgets;
 
 namespace Vantrel.Content.Views.InLevel;
 

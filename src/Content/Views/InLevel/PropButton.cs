@@ -1,3 +1,6 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core.Widgets.Boosters;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The look of a prop's button: a blue plate with the icon and a badge, under a grey one with a lock.</summary>

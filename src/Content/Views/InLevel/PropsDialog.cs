@@ -1,3 +1,7 @@
+using Vantrel.Game.Logic;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Playing;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The dialog that offers a prop or booster, in one template for each of the five.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Logic;
+using Vantrel.Game.Screens.Losing;
 using static Vantrel.Content.Views.InLevel.LossTipsLook;
 
 namespace Vantrel.Content.Views.InLevel;

@@ -1,3 +1,9 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Home.Records;
+using Vantrel.Game.Screens.Winning;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The victory screen, and its form for the first levels, in which the stars cannot be multiplied yet.</summary>

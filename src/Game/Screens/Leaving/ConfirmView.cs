@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>Asks before a level is given up, shows what that would lose, and holds the player back at most once.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>The picture of the wizard hat that the player is about to lose.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>The ways out of a level's dialogs. Each first shows an interstitial if one is due, and outlives the dialog that took it.</summary>

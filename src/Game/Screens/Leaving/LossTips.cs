@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>The tips that hold a player back from giving a level up: first the wizard hat, then the stars and the life.</summary>

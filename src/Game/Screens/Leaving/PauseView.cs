@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Lives;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>The pause dialog. The guards of its route stop and resume the level.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>The panel bounces in, and then the storm gathers behind it.</summary>

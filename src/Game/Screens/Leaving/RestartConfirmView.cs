@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Leaving;
 
 /// <summary>Asks before the level is given up to be started again.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Losing;
 
 /// <summary>The plain fail screen, which lets the player keep the stars of the lost play.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
 

@@ -1,3 +1,5 @@
+using Vantrel.Game.Screens.Leaving;
+
 namespace Vantrel.Game.Screens.Losing;
 
 /// <summary>The storm's entrance, after which the ad button begins to shake.</summary>

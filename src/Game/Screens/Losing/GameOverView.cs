@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Losing;
 
 /// <summary>The plain revive screen: a fixed fee, no offer, and one tip about the stars.</summary>

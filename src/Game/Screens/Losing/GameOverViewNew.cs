@@ -1,3 +1,11 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Losing;
 
 /// <summary>The revive screen. Its fee grows with each revive, and its X tells what would be lost before it lets the player go.</summary>

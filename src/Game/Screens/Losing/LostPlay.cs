@@ -1,4 +1,8 @@
 using System.Collections.Specialized;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
 

@@ -1,3 +1,11 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Losing;
 
 /// <summary>What both revive screens do: they offer to go on for gold or for an ad, and otherwise lead to the fail screen.</summary>

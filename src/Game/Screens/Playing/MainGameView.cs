@@ -1,4 +1,16 @@
 using R3;
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;
 

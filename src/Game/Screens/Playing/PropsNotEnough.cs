@@ -1,3 +1,14 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Playing;
 
 /// <summary>Offers a prop or booster that the player has run out of: for gold, for an ad, or in a bundle.</summary>

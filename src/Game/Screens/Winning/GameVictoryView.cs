@@ -1,4 +1,11 @@
 using R3;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Tracking;
 using static Vantrel.Game.Ads.Advertiser;
 
 namespace Vantrel.Game.Screens.Winning;

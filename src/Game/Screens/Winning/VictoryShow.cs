@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+
 namespace Vantrel.Game.Screens.Winning;
 
 /// <summary>What moves on the victory screen: the big star that slams down, its ripples, the trumpets and the counting stars.</summary>

@@ -26,7 +26,8 @@ public sealed class PropsButton
 
     public Node? FreeBtn { get; init; }
 
-    public bool IsLocked { get; set; }
+    /// <summary>A locked button ignores taps.</summary>
+    public bool IsLocked { get; set => Button.Enabled = !(field = value); }
 
     public bool IsFreeState => FreeEffect?.ActiveSelf == true || FreeBtn?.ActiveSelf == true;
 
