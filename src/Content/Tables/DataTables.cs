@@ -1,3 +1,4 @@
+using Vantrel.Game.Events.Race.Robots;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Levels;
@@ -23,6 +24,7 @@ public static class DataTables
         Add<MagicEntityData>("MagicEntityData");
         Add<ItemData>("ItemData");
         Add<StarChestLevelData>("StarChestLevelData");
+        Add<MagicRaceRobotData>("MagicRaceRobotData");
     }
 
     private static void Add<T>(string name, string? file = null) where T : class => Assets.Register($"Data/{name}", () =>

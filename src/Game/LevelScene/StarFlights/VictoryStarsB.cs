@@ -1,6 +1,7 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Events.PiggyBank;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 
@@ -16,13 +17,8 @@ public sealed class VictoryStarsB : VictoryFlight
 
     protected override void OnMessage(GameUI.Victory victory)
     {
-        FeedPiggyBank(victory.MatchedNum);
+        PigBankManager.Default.Feed(victory.MatchedNum);
         OnVictoryNext(victory, delay: true);
-    }
-
-    private static void FeedPiggyBank(int matched)
-    {
-        Log.Info($"{matched}"); // INTERIM: in place of this line feed PigBankManager (Progress += matched, IncrementAmount = what it took, or 0 unless ShouldPlayPigBankAnimation).
     }
 
     public void OnVictoryNext(GameUI.Victory victory, bool delay)

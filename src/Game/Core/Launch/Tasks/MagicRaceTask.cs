@@ -30,7 +30,7 @@ public sealed class MagicRaceTask(MagicRaceChannel magicRaceChannel, IStorable<M
         else
         {
             conductor.UpdateTime();
-            if (conductor.MagicRace is { IsTimeOut: true })
+            if (conductor.IsTimeOut)
                 LoseByTimeOut(conductor);
         }
 

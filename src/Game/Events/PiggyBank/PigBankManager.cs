@@ -1,0 +1,105 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Events.PiggyBank;
+
+/// <summary>The rules of the piggy bank, which gains a coin for every match of a won level. Every change is saved at once.</summary>
+public sealed class PigBankManager
+{
+    public const int FullAmount = 400;
+    public const int BreakableAmount = 200;
+
+    private const int FirstFeedingLevel = 3;
+
+    /// <summary>A player who has looked at the full jar this often is left in peace until they break it.</summary>
+    private const int ClicksUntilQuiet = 3;
+
+    private static readonly HostLocal<PigBankManager> _default = new(() => new PigBankManager());
+
+    public static PigBankManager Default => _default.Value;
+
+    public IJsonArchive<PiggyBankInfo> Storage { get; } = Archives.GetArchive<IJsonArchive<PiggyBankInfo>>("KeyPigBankUnlock");
+
+    /// <summary>What the last won level really added. It is not saved.</summary>
+    public int IncrementAmount { get; set; }
+
+    /// <summary>Setting 0 or less locks the jar.</summary>
+    public int Progress
+    {
+        get => Info?.Progress ?? 0;
+        set => Change(Info ?? new(), info => (info.Progress, info.Unlocked) = (Math.Clamp(value, 0, FullAmount), value > 0));
+    }
+
+    public bool Breakable => Progress >= BreakableAmount;
+
+    public bool IsFull => Progress >= FullAmount;
+
+    public bool IsUnlocked => Info is { Unlocked: true };
+
+    public bool IsFirstSettle => Info is null or { IsFirstSettlement: true };
+
+    public bool IsFirstOverHalf => Breakable && Info!.IsFirstOverHalf;
+
+    public bool IsFirstFull => IsFull && Info!.IsFirstFull;
+
+    private PiggyBankInfo? Info => Storage.MemoryValue;
+
+    private static int MainLevel => ReactStore.Store.Instance.Player.MainLevel.Value;
+
+    /// <summary>Whether a won level may feed the jar.</summary>
+    public bool ShouldPlayPigBankAnimation() => MainLevel >= FirstFeedingLevel && Info is null or { Unlocked: true, ClickCountAfterFull: < ClicksUntilQuiet };
+
+    /// <summary>Adds the matches of a won level, and notes in <see cref="IncrementAmount"/> how many of them the jar took.</summary>
+    public void Feed(int matches)
+    {
+        var before = Progress;
+        if (ShouldPlayPigBankAnimation())
+            Progress += matches;
+        IncrementAmount = Progress - before;
+    }
+
+    public void MarkSettlement() => Change(Info ?? new() { Unlocked = true }, info => info.IsFirstSettlement = false);
+
+    public void MarkFirstOverHalf() => Change(Info, info => info.IsFirstOverHalf = false);
+
+    public void MarkFirstFull() => Change(Info, info => info.IsFirstFull = false);
+
+    /// <summary>Counts a showing of the dialog, and reports it.</summary>
+    public void OnPigBankShow()
+    {
+        if (Info is not { } info)
+            return;
+
+        if (IsFull)
+            info.FullShow++;
+        else if (Breakable)
+            info.HalfFullShow++;
+        Save(info);
+        Tracker.SendEvent("piggy_bank_pv", ("level_id", MainLevel), ("purchasable_half", info.HalfFullShow), ("purchasable_full", info.FullShow));
+    }
+
+    public void IncrementManuallyClickCount()
+    {
+        if (Info is { ClickCountAfterFull: <= ClicksUntilQuiet })
+            Change(Info, info => info.ClickCountAfterFull++);
+    }
+
+    /// <summary>Begins a new filling.</summary>
+    public void Broken() => Save(new PiggyBankInfo { Unlocked = true, IsFirstSettlement = false });
+
+    private void Change(PiggyBankInfo? info, Action<PiggyBankInfo> change)
+    {
+        if (info == null)
+            return;
+        change(info);
+        Save(info);
+    }
+
+    private void Save(PiggyBankInfo info)
+    {
+        Storage.Value = info;
+        Storage.Save().Detach();
+    }
+}
