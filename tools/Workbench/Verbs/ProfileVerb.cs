@@ -1,0 +1,41 @@
+namespace Vantrel.Workbench.Verbs;
+
+/// <summary>Writes a saved game, from which the real program can be started at any level.</summary>
+internal sealed class ProfileVerb : IVerb
+{
+    private const int Gold = 1000;
+    private const int OfEachProp = 3;
+
+    public string Name => "profile";
+
+    public string Usage => """
+        --level N --data DIR
+            Writes a saved game whose next level is N, with some gold and props. Play it with ./play --data DIR.
+        """;
+
+    public int Run(Arguments arguments)
+    {
+        var (level, directory) = (arguments.Whole("level", 0), arguments.Text("data"));
+        arguments.RefuseUnread();
+        if (level < 1 || string.IsNullOrEmpty(directory))
+            throw new CannotStartException("A profile needs a level from 1 on and a folder: ./workbench profile --level 12 --data /tmp/level12");
+        if (File.Exists(Path.Combine(directory, Store.PlayerKey)))
+            throw new CannotStartException($"{directory} holds a saved game already: name another folder, or empty this one.");
+        Write(level, directory);
+        Console.WriteLine($"./play --data {directory}");
+        return ExitCode.Success;
+    }
+
+    public static void Write(int level, string directory)
+    {
+        using var game = Playthrough.Start(new() { Level = level, Profile = Endow, DataDirectory = directory, UtcNow = DateTime.UtcNow, FirstScene = null });
+        game.Run();
+    }
+
+    private static void Endow(Player player)
+    {
+        player.AddItem(ItemNames.GoldCoins, Gold - player.QueryItemCount(ItemNames.GoldCoins));
+        foreach (var prop in ReactStore.Props.Names)
+            player.AddItem(prop, OfEachProp);
+    }
+}

@@ -1,0 +1,70 @@
+using System.Diagnostics;
+
+namespace Vantrel.Workbench.Verbs;
+
+/// <summary>Has the robot play a range of levels. There is one host to a process, so more than one job means child processes.</summary>
+internal sealed class RobotVerb : IVerb
+{
+    private const int LevelsPerSeed = 10_000;
+
+    public string Name => "robot";
+
+    public string Usage => """
+        --levels A-B [--seed 1] [--jobs N] [--every 1] [--pace 1.5]
+            Plays each level (or every Nth) without a window and without props, a tap every 1.5 s, in N processes.
+            Prints a line for each, then "robot_won_share" and "robot_stuck". A level plays alike whenever its seed is the same.
+        """;
+
+    public int Run(Arguments arguments)
+    {
+        var levels = Levels(arguments.Text("levels"), Math.Max(1, arguments.Whole("every", 1)));
+        var (seed, pace) = (arguments.Whole("seed", 1), arguments.Number("pace", (float)Robot.HumanPace));
+        var jobs = Math.Clamp(arguments.Whole("jobs", Environment.ProcessorCount / 2), 1, levels.Length);
+        arguments.RefuseUnread();
+        var lines = jobs == 1
+            ? levels.Select(level => Robot.PlayLevel(level, new() { Seed = seed * LevelsPerSeed + level }, pace).ToString())
+            : PlaySideBySide(levels, jobs, $"--seed {seed} --pace {pace}");
+        return Summarise(lines);
+    }
+
+    private static int[] Levels(string? range, int every) => range?.Split('-').Select(word => int.TryParse(word, out var level) ? level : 0).ToArray() switch
+    {
+        [>= 1 and var level] => [level],
+        [>= 1 and var first, var last] when last >= first => [.. Enumerable.Sequence(first, last, every)],
+        _ => throw new CannotStartException("--levels takes a level or a range of them, such as 12 or 2-200."),
+    };
+
+    /// <summary>Deals the levels out in turn, and reads the children's lines in the same turn, so that they come in order.</summary>
+    private static IEnumerable<string> PlaySideBySide(int[] levels, int jobs, string options)
+    {
+        var step = (levels[1] - levels[0]) * jobs;
+        var program = $"\"{typeof(RobotVerb).Assembly.Location}\" robot --jobs 1 {options}";
+        Process[] children =
+        [
+            .. levels.Take(jobs).Select(first =>
+                Process.Start(new ProcessStartInfo("dotnet", $"{program} --levels {first}-{levels[^1]} --every {step}") { RedirectStandardOutput = true })!),
+        ];
+        foreach (var (index, level) in levels.Index())
+            yield return children[index % jobs].StandardOutput.ReadLine() ?? new RobotReport(level, Outcome.Stuck, "Its process has crashed.").ToString();
+        foreach (var child in children)
+        {
+            child.WaitForExit();
+            child.Dispose();
+        }
+    }
+
+    private static int Summarise(IEnumerable<string> lines)
+    {
+        List<string> outcomes = [];
+        foreach (var line in lines)
+        {
+            Console.WriteLine(line);
+            outcomes.Add(line.Split(' ', ':')[2]);
+        }
+
+        var stuck = outcomes.Count(outcome => outcome == nameof(Outcome.Stuck));
+        Console.WriteLine($"robot_won_share {(double)outcomes.Count(outcome => outcome == nameof(Outcome.Won)) / outcomes.Count:0.###}");
+        Console.WriteLine($"robot_stuck {stuck}");
+        return stuck == 0 ? ExitCode.Success : ExitCode.Crash;
+    }
+}
