@@ -7,7 +7,9 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Playtest;
 
@@ -22,8 +24,9 @@ namespace Vantrel.Playtest;
 /// </code></example>
 public sealed class Playthrough : IDisposable
 {
+    public const double Patience = 30;
+
     private const double Frame = 1.0 / 60;
-    private const double Patience = 30;
 
     private readonly PlaytestOptions _options;
     private readonly ConcurrentQueue<LogEntry> _log = [];
@@ -47,6 +50,9 @@ public sealed class Playthrough : IDisposable
     public string? Route => SceneRouter?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
 
     public View? View => SceneRouter?.CurrentView;
+
+    /// <summary>The game of the level or of the tutorial; null anywhere else.</summary>
+    public IGame? Game => Scenes.First<PlayConnector>()?.Game;
 
     /// <summary>The saved profile.</summary>
     public Player Player => Director.Instance.Store.Player;
@@ -75,6 +81,13 @@ public sealed class Playthrough : IDisposable
     /// <summary>Starts as a returning player and runs through loading until the home scene is there.</summary>
     public static Playthrough AtHome(int level = 2, PlaytestOptions? options = null) =>
         Begin((options ?? new()) with { Level = level }, static game => game.RunUntilScene("Home"));
+
+    /// <summary>Goes on from home into that level, past the level-start screen, and runs until taps count. Level 1 is the tutorial.</summary>
+    public static Playthrough InLevel(int level = 2, PlaytestOptions? options = null) => Begin((options ?? new()) with { Level = level }, static game =>
+    {
+        game.RunUntilScene("Home");
+        game.EnterLevel();
+    });
 
     private static Playthrough Begin(PlaytestOptions options, Action<Playthrough> opening)
     {
@@ -146,6 +159,14 @@ public sealed class Playthrough : IDisposable
     public void RunUntilScene(string name, double seconds = Patience) => RunUntil(() => Scene == name, seconds, $"the scene {name}");
 
     public void RunUntilRoute(string path, double seconds = Patience) => RunUntil(() => Route == path, seconds, $"the route {path}");
+
+    /// <summary>Cuts to the player's next level from wherever the game is, and runs until taps count.</summary>
+    public void EnterLevel()
+    {
+        var left = Scenes.Active;
+        Director.Instance.CutScene(Player.MainGameLevel == 1 ? SceneKeys.GuideGame : SceneKeys.MainGame);
+        RunUntil(() => !left.IsLoaded && Game is { IsStarted: true }, what: "the level to start");
+    }
 
     /// <summary>Whether a tap would reach that control now, and be answered.</summary>
     public bool CanTap(string nameOrLabel) => Sight.Find(nameOrLabel) != null;

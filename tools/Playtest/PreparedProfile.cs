@@ -7,11 +7,11 @@ using Vantrel.Game.Model.Profile;
 namespace Vantrel.Playtest;
 
 /// <summary>Writes the files of a player who has already won the levels before a given one.</summary>
-internal static class PreparedProfile
+public static class PreparedProfile
 {
     private const int StartingGold = 150;
 
-    public static void Write(int level, Action<Player>? change)
+    public static void Write(int level, Action<Player>? change = null)
     {
         var store = Director.Instance.Store;
         var player = store.Player;

@@ -1,3 +1,6 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Playtest.Robots;
 
 /// <summary>Plays the running level by tapping at a person's pace, without props. It knows no more of the pile than can be seen.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Playtest.Robots;
 
 /// <summary>Chooses the next tap as a careful player would, from the slot bar and from what can be seen of the pile.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Game;
+using Vantrel.Game.Core;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+using Vantrel.Workbench.Pictures;
+
 namespace Vantrel.Workbench.Previews;
 
 /// <summary>The level scene at "--level N", reached through loading and home. With "--robot N" the robot has tapped that often.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Desktop;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
 namespace Vantrel.Workbench.Verbs;
 
 /// <summary>Writes a saved game, from which the real program can be started at any level.</summary>

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Vantrel.Desktop;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Workbench.Verbs;
 
