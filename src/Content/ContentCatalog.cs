@@ -10,6 +10,7 @@ using Vantrel.Content.Stages.Level;
 using Vantrel.Content.Tables;
 using Vantrel.Content.Views;
 using Vantrel.Content.Views.InLevel;
+using Vantrel.Content.Views.Level;
 
 namespace Vantrel.Content;
 
@@ -40,6 +41,8 @@ public static class ContentCatalog
         MainGameScene.Register();
         GuideGameScene.Register();
         LevelStage.Register();
+        SlotMachineView.Register();
+        AdBreakView.Register();
         InterimScenes.Register();
         AdCatalog.Register();
     }

@@ -1,4 +1,5 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Views.Level;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Audio;
@@ -27,7 +28,7 @@ public sealed class LevelStage
         MainCamera = AddMainCamera();
         TopEffectCamera = AddBoardCamera("TopEffectCamera", LayerMask.Of(Layer.TopEffect)).Hidden();
         UICamera = root.UICamera().With(camera => camera.Node.Add(new CameraSizeAdaptor()));
-        AddBackground(root.RootCanvas("BackgroundCanvas", DrawPass.Background).Node);
+        root.SceneBackground();
         SlotCanvas = root.RootCanvas("SlotCanvas", DrawPass.Scene).Node;
         Canvas = root.RootCanvas();
         Hud = Canvas.Node.Overlay("Hud");
@@ -81,6 +82,8 @@ public sealed class LevelStage
         CollectEffects.AddTo(stage);
         CollectEffects.AddConfetti(stage).Bind(ComboHud.AddTo(stage).DisableComboBarDecline);
         StarHud.AddTo(stage);
+        if (!isTutorial)
+            AdBreakView.AddController(root);
         return stage;
     }
 
@@ -96,12 +99,6 @@ public sealed class LevelStage
     private Camera AddBoardCamera(string name, LayerMask layers) => new Node(name, Root) { Position = _eye, LocalAngles = _straightDown }
         .Add(new Camera { Far = 40, Layers = layers })
         .With(camera => camera.Node.Add(new CameraSizeAdaptor()));
-
-    private static void AddBackground(Node canvas)
-    {
-        // INTERIM: a BackgroundLoadController takes the place of this line.
-        Assets.Instantiate("Background", canvas);
-    }
 
     private void AddAmbience()
     {

@@ -1,0 +1,107 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.LevelScene.AdBreak;
+
+/// <summary>Knows which groups of a level's items a break may still make big. A group is a run of equal items in the level's list.</summary>
+public sealed class BiggyGroups
+{
+    private readonly Dictionary<Entity, int> _positions = [];
+    private readonly Dictionary<string, int> _groupsByName = [];
+    private readonly HashSet<int> _merged = [];
+    private readonly HashSet<Entity> _unusable = [];
+    private readonly List<Entity> _biggy = [];
+    private int _size = Level.SetSize;
+
+    /// <summary>Takes note of a level's items, unless that was done since the last reset.</summary>
+    public void Record(IGame game)
+    {
+        if (_positions.Count > 0)
+            return;
+
+        _size = game.Level.MatchRequiredNum;
+        foreach (var (position, item) in game.Entities.Values.Index())
+        {
+            _positions[item] = position;
+            // Of several groups of one kind, the first stands for the name.
+            if (position % _size == 0)
+                _groupsByName.TryAdd(item.Node.Name, position / _size);
+        }
+    }
+
+    public void Reset()
+    {
+        _positions.Clear();
+        _groupsByName.Clear();
+        _merged.Clear();
+        _unusable.Clear();
+    }
+
+    public void AddMergeEntity(Entity entity)
+    {
+        if (_positions.TryGetValue(entity, out var position))
+            _merged.Add(position / _size);
+    }
+
+    public void AddUnusableEntity(Entity entity) => _unusable.Add(entity);
+
+    public void ClearUnusableEntities() => _unusable.Clear();
+
+    public void AddBiggyEntity(Entity entity)
+    {
+        if (!_biggy.Contains(entity))
+            _biggy.Add(entity);
+    }
+
+    public void RemoveBiggyEntity(Entity entity) => _biggy.Remove(entity);
+
+    public void ClearBiggyEntity() => _biggy.Clear();
+
+    /// <summary>Puts back the items of the last break and lets another group grow, if there is one.</summary>
+    public void ChangeEntityScale(IGame game, ItemGrowth growth)
+    {
+        Entity[] items = [.. game.Entities.Values];
+        var candidates = NormalGroups(items).Concat(MagicGroups(items)).Except(_merged).ToList();
+        var previous = BiggyClear(items, candidates);
+        if (candidates.Count == 0)
+            return;
+
+        var chosen = Rng.Choice(candidates);
+        Entity[] neighbours = [.. candidates.SelectMany(group => UsableOf(items, group))];
+        _biggy.AddRange(UsableOf(items, chosen));
+        _unusable.UnionWith(_biggy);
+        growth.Play(_biggy, neighbours);
+        if (_biggy.Count > 0)
+            new InsertScreenEndMessage([.. _biggy], previous, chosen * _size).Publish();
+    }
+
+    private IEnumerable<int> NormalGroups(Entity[] items) =>
+        from kind in items.OfType<NormalEntity>().ByKind()
+        where kind.Any(item => item.IsRemovable) && !_unusable.Contains(kind.First()) && _groupsByName.ContainsKey(kind.First().Node.Name)
+        select _groupsByName[kind.First().Node.Name];
+
+    private IEnumerable<int> MagicGroups(Entity[] items) =>
+        items.Where(item => item is IMagicEntity && _positions.ContainsKey(item) && !_unusable.Contains(item)).Select(item => _positions[item] / _size);
+
+    private IEnumerable<Entity> UsableOf(Entity[] items, int group) => items.Skip(group * _size).Take(_size).Where(item => !_unusable.Contains(item));
+
+    private Entity[]? BiggyClear(Entity[] items, List<int> candidates)
+    {
+        if (_biggy.Count == 0)
+            return null;
+
+        Entity[] previous = [.. _biggy];
+        _biggy.Clear();
+        if (candidates.Count > 0)
+        {
+            Array.ForEach(previous, ItemGrowth.Shrink);
+            _unusable.ExceptWith(previous);
+        }
+
+        if (Array.FindLastIndex(items, previous.Contains) / _size is > 0 and var group)
+            candidates.Remove(group);
+        return previous;
+    }
+}

@@ -1,0 +1,102 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.RemoteEvents;
+
+namespace Vantrel.Game.LevelScene.AdBreak;
+
+/// <summary>Decides whether a level may be interrupted by the offer of big items for an ad, and opens it.</summary>
+public sealed class InsertScreenController : SingletonMono<InsertScreenController>
+{
+    private const string CoolDownKey = "adbreak_cd";
+    private const int DefaultCoolDown = 90;
+    private const int FirstLevel = 7;
+
+    private IGame? _game;
+    private int _coolDown;
+    private bool _isActive;
+
+    public required Timer LevelBiggyTimer { get; set; }
+    public required AssetRef<Template> InsertScreenObj { get; set; }
+
+    /// <summary>The parent of the screen; hidden while no break runs.</summary>
+    public required Node InsertScreenRoot { get; set; }
+
+    public required SoundClip InoutAudio { get; set; }
+
+    public InsertScreenData Data { get; } = new();
+    public BiggyGroups Groups { get; } = new();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _coolDown = int.TryParse(new RemoteEventJsonStorage(CoolDownKey).Load().Value, out var seconds) ? seconds : DefaultCoolDown;
+        InsertScreenRoot.SetActive(false);
+    }
+
+    /// <summary>Switches breaks on or off, and hands over the level.</summary>
+    public void TransitionInsertData(bool isActive, bool isMergeEnd, IGame? game)
+    {
+        _isActive = isActive;
+        if (game == null)
+            return;
+
+        (_game, Data.IsMergeEnd) = (game, isMergeEnd);
+        Groups.Record(game);
+    }
+
+    public void TransitionData(float time, bool isMagic, bool isMergeEnd, IGame? game)
+    {
+        _game ??= game;
+        (Data.Time, Data.IsMagic, Data.IsMergeEnd) = (time, isMagic, isMergeEnd);
+    }
+
+    public bool CheckShow()
+    {
+        Data.Time = GetTimeNow();
+        if (_game is { Level.Identifier: < FirstLevel } || !_isActive)
+            return false;
+
+        Log.Info($"insertmessage:{Data.Advertise}  {Data.IsMagic} {Data.IsMergeEnd} {Data.Time}");
+        if (!Data.Advertise || Data.IsMagic || Data.Time > 0)
+            return false;
+
+        Data.IsMergeEnd = false;
+        return _game is not ({ IsFailed: true } or { IsVictory: true });
+    }
+
+    public void CheckShowPanel()
+    {
+        if (_game is not { } game || !CheckShow())
+            return;
+
+        game.IsPaused = true;
+        InsertScreenRoot.SetActive(true);
+        Tracker.SendEvent("biggy_pv", ("level_id", game.Level.Identifier));
+        var screen = InsertScreenObj.Get().Instantiate(InsertScreenRoot);
+        Clock.TimeScale = 0;
+        screen.GetBelow<StatePlayer>()?.Unscaled = true;
+        Sounder.Instance.Play(AudioReference.Create(InoutAudio, AudioType.SoundEffect, 1));
+        screen.Require<InsertScreenView>().Open(game, Groups, () => EndBreak(game));
+    }
+
+    private void EndBreak(IGame game)
+    {
+        if (_coolDown > 0)
+            StartTime();
+        (game.IsPaused, Data.IsMergeEnd, Clock.TimeScale) = (false, false, 1);
+        InsertScreenRoot.SetActive(false);
+        Array.ForEach(InsertScreenRoot.Children, child => child.Destroy());
+    }
+
+    /// <summary>Starts the cool-down.</summary>
+    public void StartTime() => LevelBiggyTimer.StartTiming(_coolDown);
+
+    /// <summary>The seconds of the cool-down that are left.</summary>
+    public float GetTimeNow() => LevelBiggyTimer.GetTimeNow();
+
+    public void DebugReduceTime() => LevelBiggyTimer.ChangeTargetTime(0);
+
+    /// <summary>For a new level.</summary>
+    public void Reset() => Groups.Reset();
+}

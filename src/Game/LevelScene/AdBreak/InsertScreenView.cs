@@ -1,0 +1,93 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.LevelScene.AdBreak;
+
+/// <summary>The break's offer. Either answer leads through a countdown back into the level; a watched ad makes a group of items big.</summary>
+public sealed class InsertScreenView : PanelView
+{
+    public const float BeatSeconds = 0.666f;
+
+    private const string AdScene = "in_level_biggy";
+    private const int Beats = 3;
+
+    private IGame _game = null!;
+    private BiggyGroups _groups = null!;
+    private Action _endBreak = null!;
+    private bool _isAnswered;
+
+    public required AssetRef<Template> ReadyViewAsset { get; set; }
+    public required AssetRef<SoundClip> CountDownAudioAsset { get; set; }
+    public required ItemGrowth Growth { get; set; }
+    public required Node HintObj { get; set; }
+    public required HintEvent HintEvent { get; set; }
+
+    /// <summary><paramref name="endBreak"/> lets the level go on, and takes this screen away.</summary>
+    public void Open(IGame game, BiggyGroups groups, Action endBreak)
+    {
+        (_game, _groups, _endBreak) = (game, groups, endBreak);
+        OnRouteEnterAsync().Detach();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.PressedThisFrame && !HintEvent.IsEnterHint)
+            HintObj.SetActive(false);
+    }
+
+    [Audio("Boo")]
+    public void OnHintClick() => Aspect.Run(this, () => HintObj.SetActive(!HintObj.ActiveSelf));
+
+    [SendEvent("biggy_no_click", "Level"), Audio("Boo")]
+    public void OnCloseClick() => Aspect.Run(this, () => ContinueGame(isAdvertise: false).Detach());
+
+    [SendEvent("biggy_get_click", "Level"), Audio("Boo")]
+    public void OnGetClick() => Aspect.Run(this, () => ContinueGame(isAdvertise: true).Detach());
+
+    private async Task ContinueGame(bool isAdvertise)
+    {
+        if (_isAnswered)
+            return;
+
+        _isAnswered = true;
+        OnRouteLeaveAsync().Detach();
+        var isRewarded = isAdvertise && await Advertiser.Instance.RewardCheckAsync(AdScene) == Advertiser.RewardResult.Complete;
+        await Wait.NextFrame(Token);
+        await PlayCountDown();
+        if (isRewarded)
+        {
+            ClearEntityStatus();
+            _groups.ChangeEntityScale(_game, Growth);
+        }
+
+        _endBreak();
+    }
+
+    private async Task PlayCountDown()
+    {
+        if (ReadyViewAsset.Get().Instantiate(Node.Parent).Get<StatePlayer>() is not { IsPlaying: true } countdown)
+            return;
+
+        PlayCountDownAudio(CountDownAudioAsset.Get()).Detach();
+        await Wait.RealSeconds(countdown.ClipLength, Token);
+    }
+
+    private async Task PlayCountDownAudio(SoundClip beep)
+    {
+        for (var beat = 0; beat < Beats; beat++)
+        {
+            Sounder.Instance.Play(AudioReference.Create(beep, AudioType.SoundEffect, 1));
+            await Wait.RealSeconds(BeatSeconds, Token);
+        }
+    }
+
+    private void ClearEntityStatus()
+    {
+        foreach (var item in _game.Entities.Values.OfType<IFocusable>())
+            item.OnFocus(false);
+    }
+}

@@ -1,0 +1,118 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Model.MagicTiles;
+
+namespace Vantrel.Game.LevelScene.Reels;
+
+/// <summary>Spins the reels that reveal a level's magic tile, and stops them one after another on their targets.</summary>
+public sealed class SlotMachineBehaviour : Controller, ISlotMachine
+{
+    private (Vector2 Position, Vector2 Size)[] _restingResults = [];
+    private bool _isRunning;
+    private float _runDuration;
+
+    /// <summary>In design units a second. Each reel starts a little slower, so that it travels a whole number of symbols.</summary>
+    public float StartSpeed { get; set; }
+
+    /// <summary>The seconds until the first reel stands.</summary>
+    public float TotalTime { get; set; }
+
+    public float StopInterval { get; set; }
+
+    /// <summary>The cabinet's players, each with the state that it plays at every spin.</summary>
+    public IReadOnlyList<(StatePlayer Player, string State)> SpinAnimations { get; set; } = [];
+
+    /// <summary>A symbol is known by its index in this list.</summary>
+    public IReadOnlyList<BlurSprites> ElementSprites { get; set; } = [];
+
+    public List<SlotMachineRunner> SlotMachineRunners { get; set; } = [];
+
+    /// <summary>The images that take over the results, one for each reel.</summary>
+    public IReadOnlyList<Image> SelectedSlotElements { get; set; } = [];
+
+    public IReadOnlyList<Particles> SlotElementAppearParticles { get; set; } = [];
+    public required AssetRef<SoundClip> TurnAudioReference { get; set; }
+    public required AssetRef<SoundClip> SelectAudioReference { get; set; }
+
+    protected override void OnCreate()
+    {
+        SlotMachineRunners.ForEach(reel => reel.Prepare(ElementSprites));
+        _restingResults = [.. SelectedSlotElements.Select(image => (image.Rect.AnchoredPosition, image.Rect.Size))];
+    }
+
+    protected override IDisposable AddHandler()
+    {
+        var stops = new Bag();
+        SlotMachineRunners.ForEach(reel => reel.OnStopEvent.AddListener(() => Play(SelectAudioReference, AudioType.SoundEffect)).AddTo(stops));
+        return stops;
+    }
+
+    private static void Play(AssetRef<SoundClip> sound, AudioType type) => Sounder.Instance.Play(AudioReference.Create(sound.Get(), type, 1));
+
+    public void SetNextTargets(int[] targets)
+    {
+        foreach (var (reel, target) in SlotMachineRunners.Zip(targets))
+            reel.Target = target;
+    }
+
+    public void Run()
+    {
+        SlotMachineRunners.ForEach(reel => reel.Restart());
+        (_runDuration, _isRunning) = (0, true);
+        foreach (var (player, state) in SpinAnimations)
+            player.Play(state);
+        Play(TurnAudioReference, AudioType.BackGroundSound);
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (!_isRunning)
+            return;
+
+        if (_runDuration > TotalTime + StopInterval * SlotMachineRunners.Count)
+        {
+            _isRunning = false;
+            ReleaseSounds();
+            return;
+        }
+
+        _runDuration += Clock.FixedStep;
+        for (var index = 0; index < SlotMachineRunners.Count; index++)
+            SlotMachineRunners[index].RunToTarget(StartSpeed, TotalTime + index * StopInterval, _runDuration);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var reel in SlotMachineRunners)
+            reel.Interpolate(_isRunning ? Clock.FixedAlpha : 1);
+    }
+
+    /// <summary>Walking it puts the result images back over their reels and gives them the targets' pictures.</summary>
+    public IEnumerable<Image> GetSelectedSlotElements()
+    {
+        foreach (var (image, rest) in SelectedSlotElements.Zip(_restingResults))
+            (image.Alpha, image.Rect.AnchoredPosition, image.Node.LocalScale, image.Rect.Size) = (1, rest.Position, Vector3.One, rest.Size);
+
+        foreach (var (reel, image) in SlotMachineRunners.Zip(SelectedSlotElements))
+        {
+            image.Sprite = ElementSprites.ElementAtOrDefault(reel.Target)?.GetSprite(0) ?? image.Sprite;
+            yield return image;
+        }
+    }
+
+    public void PlaySlotElementsAppearParticle()
+    {
+        foreach (var particles in SlotElementAppearParticles)
+            particles.Play();
+    }
+
+    public void ResetPosition() => SlotMachineRunners.ForEach(reel => reel.ResetPosition());
+
+    private void ReleaseSounds()
+    {
+        TurnAudioReference.Release();
+        SelectAudioReference.Release();
+    }
+
+    protected override void OnDestroy() => ReleaseSounds();
+}
