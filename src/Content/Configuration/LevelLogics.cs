@@ -81,7 +81,8 @@ public static class LevelLogics
         CheckLevel = 10,
         AveragePassTimeGroups =
         [
-            new(LevelLayer.Top, 0, 25), new(LevelLayer.High, 25, 35), new(LevelLayer.Middle, 35, 50), new(LevelLayer.Normal, 50, 70), new(LevelLayer.Base, 70),
+            new(LevelLayer.Top, 0, 25), new(LevelLayer.High, 25, 35), new(LevelLayer.Middle, 35, 50), new(LevelLayer.Normal, 50, 70),
+            new(LevelLayer.Base, 70, UnlimitedMaximum: true),
         ],
     };
 }

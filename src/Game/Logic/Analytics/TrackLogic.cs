@@ -39,13 +39,14 @@ public abstract class TrackLogic(Store store, GameTimer gameTimer, ObservableGam
 
     protected override void Join(IGame game)
     {
+        TrackCombo(game);
+        game.On<Victory>(_ => TrackVictory(game));
+    }
+
+    private void TrackCombo(IGame game)
+    {
         if (game.GetComponent<ICombo>() is { } combo)
             game.On(combo.ComboCount, RecordCombo);
-        game.On<Victory>(_ =>
-        {
-            ReportVictory(game);
-            TrackerSaver.OnVictory();
-        });
     }
 
     private void RecordCombo(int count)
@@ -71,6 +72,12 @@ public abstract class TrackLogic(Store store, GameTimer gameTimer, ObservableGam
     protected EventParameter From(string? retry) => ("from", Attempts == 1 ? "first_start" : retry);
 
     public void OnStart() => gameTimer.Start(Game);
+
+    private void TrackVictory(IGame game)
+    {
+        ReportVictory(game);
+        TrackerSaver.OnVictory();
+    }
 
     protected abstract void ReportVictory(IGame game);
 

@@ -17,7 +17,7 @@ internal sealed class LevelProps(PlayConnector scene, GameMixin mixin, LevelComm
     private const int FirstStopwatchLevel = 25;
     private const int ShuffleMilliseconds = 5;
 
-    public void RegisterLogics(ILogicRegister register)
+    public void RegisterPropsLogic(ILogicRegister register)
     {
         var isPlaying = Observable.EveryValueChanged(scene, static scene => scene.Game is { IsStarted: true } game && !game.IsHalted(), Frames.AfterUpdate, scene.Token);
         var magnifier = Bind(mixin.CreateProps(isPlaying, ItemNames.Magnifier), commands.Magnifier);

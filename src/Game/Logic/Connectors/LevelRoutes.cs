@@ -21,36 +21,39 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
     public IEnumerable<RouteRecord> Table(string root)
     {
         var hasHat = Player.MainGameLevel >= MainGameConnector.FirstHatLevel;
-        NavigationGuard pause = Accept(Pause), unpause = Accept(Unpause), confirm = Accept(() => new GameUI.Confirm(NeedPause: true).Publish());
+        var levelStart = hasHat ? $"{SelectBoostersView}/WizardHat" : SelectBoostersView;
         return
         [
             $"/{root}",
             new(PausePath, beforeEnter: BeforePauseEnter, beforeLeave: Accept(BeforePauseLeave)),
-            new(QuitConfirmPath, beforeEnter: confirm, beforeLeave: Accept(BeforeQuitConfirmLeave)),
-            new("/PackUnlock", beforeEnter: Accept(ShowPackStage)),
-            new("/NewPack", beforeLeave: Accept(RemovePackStage)),
-            new(SelectBoostersPath, hasHat ? $"{SelectBoostersView}/WizardHat" : SelectBoostersView, beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: unpause),
+            new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeQuitConfirmLeave)),
+            new("/PackUnlock", beforeEnter: Accept(BeforePackUnlockEnter)),
+            new("/NewPack", beforeLeave: Accept(BeforeNewPackLeave)),
+            new(SelectBoostersPath, levelStart, beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: Accept(BeforeSelectBoostersLeave)),
             new("/GameFail", $"{SelectBoostersView}/Fail", beforeEnter: Accept(BeforeGameFailEnter)),
             "/LevelClear",
             new("/PropsNotEnough/:Props", beforeEnter: Accept(BeforePropsNotEnoughEnter), beforeLeave: Accept(BeforePropsNotEnoughLeave)),
-            new(RestartConfirmPath, beforeEnter: confirm, beforeLeave: Accept(BeforeRestartConfirmLeave)),
-            new("/AdLoading", beforeEnter: pause),
+            new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
+            new("/AdLoading", beforeEnter: Accept(BeforeAdLoadingEnter)),
             "/PowerPurchase",
             new("/BundleSuccess", "Views/BundleSuccessDialog"),
             new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
             "/Store",
             "/MarketPage",
             new("/PigBankSnap", "Views/PigBankDialogSnap"),
-            new("/RecallBundleDialog", beforeEnter: pause, beforeLeave: unpause),
-            new("/ComposeBundleDialog", beforeEnter: pause, beforeLeave: unpause),
-            new("/ChargingBundleDialog", beforeEnter: pause, beforeLeave: unpause),
+            new("/RecallBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            new("/ComposeBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            new("/ChargingBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
             .. hasHat ? (RouteRecord[])["/Instructions/WizardHat1"] : [],
         ];
     }
 
-    private void Pause() => SetPaused(true);
+    private void BeforeEnterCommon() => SetPaused(true);
 
-    private void Unpause() => SetPaused(false);
+    private void BeforeLeaveCommon() => SetPaused(false);
+
+    /// <summary>No guard undoes this: whoever shows an advert goes on to unpause, restart or leave.</summary>
+    private void BeforeAdLoadingEnter() => SetPaused(true);
 
     private void SetPaused(bool isPaused)
     {
@@ -75,6 +78,8 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         scene.GiveUp();
     }
 
+    private static void BeforeQuitConfirmEnter() => new GameUI.Confirm(NeedPause: true).Publish();
+
     private void BeforeQuitConfirmLeave()
     {
         Game?.IsPaused = false;
@@ -92,36 +97,51 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
 
     private void BeforeSelectBoostersEnter()
     {
-        Pause();
+        SetPaused(true);
         OfferBoosters();
     }
 
     private void OfferBoosters()
     {
-        Director.Instance.SyncData(ItemNames.GoldCoins, ItemNames.Stopwatch, ItemNames.Magnet);
-        ReactStore.Store.Instance.Player.WizardLevel = Player.WizardHatLevel;
+        UpdateBoosterUIData();
+        UpdateWizardLevelUIData();
         props.BindBoosterCommand(Player.MainGameLevel);
     }
+
+    private static void UpdateBoosterUIData() => Director.Instance.SyncData(ItemNames.GoldCoins, ItemNames.Stopwatch, ItemNames.Magnet);
+
+    private static void UpdateWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = Player.WizardHatLevel;
+
+    public static void ResetWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = 0;
+
+    private void BeforeSelectBoostersLeave() => SetPaused(false);
 
     private void BeforeGameFailEnter(RouteLocation to, RouteLocation from)
     {
         OfferBoosters();
-        // The revive screen has closed by now, and has passed the way of losing on in the query.
-        new GameFail(GameOverRouterLogic.ReadForm(to.Query) ?? GameOverRouterLogic.ReadForm(from.Params) ?? GameOverForm.OutOfBox).Publish();
+        PublishGameFail(to, from);
     }
+
+    /// <summary>The revive screen closes before it opens this one, so it passes the way of losing on in the query.</summary>
+    private static void PublishGameFail(RouteLocation to, RouteLocation from) =>
+        new GameFail(GameOverRouterLogic.ReadForm(to.Query) ?? GameOverRouterLogic.ReadForm(from.Params) ?? GameOverForm.OutOfBox).Publish();
+
+    private static void BeforePackUnlockEnter() => ShowPackStage();
+
+    private static void BeforeNewPackLeave() => RemovePackStage();
 
     private void BeforePropsNotEnoughEnter(RouteLocation to, RouteLocation from)
     {
         var name = to.Params["Props"] ?? "";
         var price = PriceList.GetPrice(name);
-        Pause();
+        SetPaused(true);
         (to.Query["Count"], to.Query["Price"]) = ("1", $"{price}");
         props.OfferForGold(name, count: 1, price);
     }
 
     private void BeforePropsNotEnoughLeave()
     {
-        Unpause();
+        SetPaused(false);
         Clock.TimeScale = 1;
     }
 }

@@ -54,13 +54,18 @@ public sealed class MainGameConnector : PlayConnector
     protected override void Compose()
     {
         var props = new LevelProps(this, GameMixin, Commands, Subscriptions);
-        var router = new OGUIRouter(Canvas, new LevelRoutes(this, props).Table(GameUiRootVariable.Value));
-        router.UseFrameTimeAnnotation(new ObjectFactory(ServiceProvider));
-        Router = router;
+        RouterSetup(GameUiRootVariable.Value, props);
         foreach (var task in RemoteConfigActiveTasks)
             task.GetData();
         RegisterLogics();
-        props.RegisterLogics(Runner);
+        props.RegisterPropsLogic(Runner);
+    }
+
+    private void RouterSetup(string root, LevelProps props)
+    {
+        var router = new OGUIRouter(Canvas, new LevelRoutes(this, props).Table(root));
+        router.UseFrameTimeAnnotation(new ObjectFactory(ServiceProvider));
+        Router = router;
     }
 
     private void RegisterLogics()
@@ -93,7 +98,7 @@ public sealed class MainGameConnector : PlayConnector
         Scenes.First<Light>()?.AmbientIntensity = AmbientIntensity;
         Runner.RegisterQueue.Execute(Subscriptions);
         On<ToHome>(OnToHome);
-        On<GameFail>(_ => UIStore.Player.WizardLevel = 0);
+        On<GameFail>(_ => LevelRoutes.ResetWizardLevelUIData());
         On<GameUI.Play>(OnPlay);
         On<PlayerUI.AddStars>(message => Save(() => Player.AddStar(message.Stars)));
         On<AddPropMessage>(message => Save(() => Player.AddItem(message.PropsName, message.Count)));

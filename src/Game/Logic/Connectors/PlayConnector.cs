@@ -45,7 +45,7 @@ public abstract class PlayConnector : BaseConnector
     /// <summary>The level of the game that was built last.</summary>
     public int LevelId { get; protected set; }
 
-    protected LogicRunner Runner { get; } = new();
+    protected LogicRunner Runner { get; } = LogicRunner.CreateInstance();
 
     /// <summary>What ends with the scene.</summary>
     protected Bag Subscriptions { get; } = new();
@@ -69,17 +69,15 @@ public abstract class PlayConnector : BaseConnector
 
     protected void On<TMessage>(Action<TMessage> handler) => Subscriptions.Add(Receive<TMessage>().Subscribe(handler));
 
-    /// <summary>Builds a game and fills its board, then opens the cover. False when the play was cancelled, or has failed and the scene is left.</summary>
+    /// <summary>Builds a game and fills its board. False when the play was cancelled, or has failed and the scene is left.</summary>
     protected async Task<bool> PrepareGameAsync()
     {
         try
         {
             (Game, _disposableGame) = CreateGame();
             Runner.NextQueue.Execute(Game);
-            if (await Runner.CreateQueue.Execute(Runner.CreateGameCancellationToken()).Quiet() || IsDestroyed)
-                return false;
-            Transition.PlayOut();
-            return true;
+            var wasCancelled = await GameCreateAsync().Quiet();
+            return !wasCancelled;
         }
         catch (Exception error)
         {
@@ -92,6 +90,14 @@ public abstract class PlayConnector : BaseConnector
 
     /// <summary>The game that is played, and what is to be disposed for it: the two differ when one mode wraps another.</summary>
     protected abstract (IGame Game, IDisposable Owner) CreateGame();
+
+    private async Task GameCreateAsync()
+    {
+        var token = Runner.CreateGameCancellationToken();
+        await Runner.CreateQueue.Execute(token);
+        token.ThrowIfCancellationRequested();
+        Transition.PlayOut();
+    }
 
     protected void DisposeCurrentGame()
     {

@@ -41,7 +41,7 @@ public sealed class GroupByAveragePassTime : ILevelLayerRule
 }
 
 /// <summary>A layer for the times above one limit, up to and including the other.</summary>
-public sealed record AveragePassTimeGroup(string Name, float MinLimit, float MaxLimit = float.PositiveInfinity)
+public sealed record AveragePassTimeGroup(string Name, float MinLimit, float MaxLimit = 0, bool UnlimitedMaximum = false)
 {
-    public bool Contains(float seconds) => MinLimit < seconds && seconds <= MaxLimit;
+    public bool Contains(float seconds) => MinLimit < seconds && (UnlimitedMaximum || seconds <= MaxLimit);
 }

@@ -7,11 +7,13 @@ public sealed class GroupByAveragePassTimeRule : ScriptableLevelLayerRule
 
     public required AveragePassTimeSlice Storage { get; init; }
 
-    protected override void OnEnable() => Rule.RecordEvent.Bind(() => Storage.Commit(Rule.LevelsAveragePassTime));
+    protected override void OnEnable() => Rule.RecordEvent.Bind(Save);
 
     public override ILevelLayerRule CreateRule()
     {
         Rule.LevelsAveragePassTime = Storage.Data;
         return Rule;
     }
+
+    public void Save() => Storage.Commit(Rule.LevelsAveragePassTime);
 }

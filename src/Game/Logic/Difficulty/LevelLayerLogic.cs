@@ -28,11 +28,22 @@ public sealed class LevelLayerLogic(ILevelLayerRule rule, IntReactiveChannel lev
         }
     }
 
-    private void OnEnableChange(bool enable)
+    public void OnEnableChange(bool enable)
     {
-        _resetLevelLayer = !enable;
-        ApplyCache();
+        if (enable)
+        {
+            DequeueResetLevelLayer();
+            ApplyCache();
+        }
+        else
+        {
+            EnqueueResetLevelLayer();
+        }
     }
+
+    public void EnqueueResetLevelLayer() => _resetLevelLayer = true;
+
+    public void DequeueResetLevelLayer() => _resetLevelLayer = false;
 
     private void ApplyCache()
     {
@@ -44,7 +55,7 @@ public sealed class LevelLayerLogic(ILevelLayerRule rule, IntReactiveChannel lev
 
     public IDisposable OnRegister() => Disposable.Combine(rule.Register(Broker.Default), levelChannel.ReactiveProperty.Subscribe(OnLevelNext));
 
-    private void OnLevelNext(int levelId)
+    public void OnLevelNext(int levelId)
     {
         HandleLevelLayerReset();
         ApplyCache();
@@ -54,11 +65,11 @@ public sealed class LevelLayerLogic(ILevelLayerRule rule, IntReactiveChannel lev
         ChooseLevelLayer(layer);
     }
 
-    private void HandleLevelLayerReset()
+    public void HandleLevelLayerReset()
     {
         if (_resetLevelLayer)
             SwitchTables(LevelLayer.Default);
-        _resetLevelLayer = false;
+        DequeueResetLevelLayer();
     }
 
     public void ChooseLevelLayer(string? layer)

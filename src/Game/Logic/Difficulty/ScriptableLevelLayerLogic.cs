@@ -13,11 +13,18 @@ public sealed class ScriptableLevelLayerLogic : ScriptableLogic
 
     public required GroupSlice Storage { get; set; }
 
+    public GameEvent<string> CalculateLayerEvent { get; } = new();
+
+    protected override void OnEnable() => CalculateLayerEvent.Bind(Save);
+
     public override ILogic CreateLogic()
     {
-        var logic = new LevelLayerLogic(LevelLayerRule.CreateRule(), LevelChannel);
-        logic.CalculateLayerEvent.Bind(Storage.Commit);
-        logic.ChooseLevelLayer(Storage.Data);
+        var logic = new LevelLayerLogic(LevelLayerRule.CreateRule(), LevelChannel) { CalculateLayerEvent = CalculateLayerEvent };
+        SetGroup(logic);
         return logic;
     }
+
+    public void SetGroup(LevelLayerLogic logic) => logic.ChooseLevelLayer(Storage.Data);
+
+    public void Save(string layer) => Storage.Commit(layer);
 }

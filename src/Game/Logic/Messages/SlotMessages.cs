@@ -10,6 +10,9 @@ namespace Vantrel.Game.Logic.Messages;
 public sealed record Insert(Entity Entity, IReadOnlyCollection<ICollectable> Snapshot, IReadOnlyList<IMatchable>? MergeCollection) : Message<Insert>
 {
     public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
+
+    public static Insert CreateInstance(Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
+        new(entity, snapshot, mergeCollection);
 }
 
 /// <summary>The same news as <see cref="Insert"/> for analytics, sent before the merge is counted.</summary>
@@ -17,7 +20,13 @@ public sealed record InsertForTrack(Entity Entity, IReadOnlyCollection<ICollecta
     : Message<InsertForTrack>
 {
     public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
+
+    public static InsertForTrack CreateInstance(Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
+        new(entity, snapshot, mergeCollection);
 }
 
 /// <summary>The items of a merge have met: where in the world, where on the canvas, and one of them.</summary>
-public sealed record MergeEndMessage(Vector3 Position, Vector3 UIPosition, Entity Entity) : Message<MergeEndMessage>;
+public sealed record MergeEndMessage(Vector3 Position, Vector3 UIPosition, Entity Entity) : Message<MergeEndMessage>
+{
+    public static MergeEndMessage CreateInstance(Vector3 position, Vector3 uiPosition, Entity entity) => new(position, uiPosition, entity);
+}

@@ -14,6 +14,8 @@ public sealed class LogicRunner : ILogicRegister, IDisposable
     public ReleaseQueue ReleaseQueue { get; } = new();
     public PlayerClickQueue PlayerClickQueue { get; } = new();
 
+    public static LogicRunner CreateInstance() => new();
+
     public ILogicRegister RegisterLogic(ILogic? logic)
     {
         Join(RegisterQueue, logic);

@@ -1,6 +1,6 @@
+using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Rules;
 
@@ -14,6 +14,6 @@ public sealed class BoxCleanLogic : GameLogic
     private static void OnCleaned(BoxCleanerMessage message)
     {
         foreach (var item in message.CleanedEntities.OfType<IFocusable>())
-            item.SetDefaultScale(ModelOptimizationData.GetModelScale());
+            item.SetDefaultScale(EntityFocusData.Default);
     }
 }

@@ -7,7 +7,10 @@ namespace Vantrel.Game.Logic.Playing;
 /// <summary>Gives the slot bar its extra place, and takes it away again for a retry.</summary>
 public sealed class CollectionSlotLogic : GameLogic, IGameReset
 {
-    protected override void Join(IGame game) => game.On<BoxAdderMessage>(_ => SetCapacity(CollectionSlot.StandardCapacity + 1));
+    protected override void Join(IGame game) => game.On<BoxAdderMessage>(OnBoxAdder);
+
+    /// <summary>The capacity is set, not raised: there is only one extra place, however often it is granted.</summary>
+    private void OnBoxAdder(BoxAdderMessage message) => SetCapacity(CollectionSlot.StandardCapacity + 1);
 
     public void OnReset() => SetCapacity(CollectionSlot.StandardCapacity);
 

@@ -18,13 +18,23 @@ public sealed class ComboLogic : GameLogic, IGameReset
 
     protected override void Join(IGame game)
     {
-        if ((_combo = game.GetComponent<ICombo>()) is not { } combo)
-            return;
-        game.On(combo.ComboCount, count => new GameUI.Combo(count, combo.Countdown.Value, game.IsVictory, MergeDelay).Publish());
-        game.On(FrozenChannel.ReactiveProperty, isFrozen => combo.IsFrozen = isFrozen);
+        RegisterCombo(game);
+        RegisterFrozenChannel(game);
     }
 
-    public void OnReset() => new GameUI.Combo(Value: 1, Countdown: 0, IsVictory: false, Offset: 0).Publish();
+    private void RegisterCombo(IGame game)
+    {
+        if ((_combo = game.GetComponent<ICombo>()) is { } combo)
+            game.On(combo.ComboCount, count => new GameUI.Combo(count, combo.Countdown.Value, game.IsVictory, MergeDelay).Publish());
+    }
+
+    private void RegisterFrozenChannel(IGame game) => game.On(FrozenChannel.ReactiveProperty, SetComboFrozen);
+
+    private void SetComboFrozen(bool frozen) => _combo?.IsFrozen = frozen;
+
+    public void OnReset() => ResetCombo();
+
+    private static void ResetCombo() => new GameUI.Combo(Value: 1, Countdown: 0, IsVictory: false, Offset: 0).Publish();
 
     public override void OnRelease()
     {

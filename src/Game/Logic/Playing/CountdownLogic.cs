@@ -12,7 +12,9 @@ public sealed class CountdownLogic : GameLogic, IGameReset
 {
     private ICountdown? _countdown;
 
-    protected override void Join(IGame game)
+    protected override void Join(IGame game) => RegisterCountdown(game);
+
+    private void RegisterCountdown(IGame game)
     {
         if ((_countdown = game.GetComponent<ICountdown>()) == null)
             return;

@@ -12,11 +12,11 @@ public sealed class DebugLogic : GameLogic
 {
     protected override void Join(IGame game)
     {
-        game.On<ClickEntity>(_ => ClickFirst(game));
+        game.On<ClickEntity>(_ => Click(game));
         game.On<NextLevel>(_ => KeepOneKind(game));
     }
 
-    private static void ClickFirst(IGame game)
+    private static void Click(IGame game)
     {
         if (game.Collectables().OfType<IClickable>().FirstOrDefault() is not { } item)
             return;

@@ -14,7 +14,8 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
     private const float SmallScale = 0.7f;
     private const float SweepSeconds = 2.238f;
 
-    private readonly Dictionary<Entity, float> _scales = [];
+    private readonly List<Entity> _bigEntity = [];
+    private readonly List<Entity> _smallEntity = [];
     private Entity[] _currentBiggyEntities = [];
     private GameOverForm _gameOverForm;
 
@@ -39,19 +40,18 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
 
     private void ClassifyAll()
     {
-        _scales.Clear();
-        foreach (var entity in Game?.Entities.Values ?? [])
-        {
-            if (Classify(entity) is var size and not ModelSize.Usual)
-                _scales[entity] = size == ModelSize.Big ? BigScale : SmallScale;
-        }
+        var bySize = (Game?.Entities.Values ?? []).ToLookup(Classify);
+        _bigEntity.Clear();
+        _bigEntity.AddRange(bySize[ModelSize.Big]);
+        _smallEntity.Clear();
+        _smallEntity.AddRange(bySize[ModelSize.Small]);
     }
 
     private void OnRevived()
     {
         if (_gameOverForm == GameOverForm.TimeOut)
             return;
-        Restore(_scales.Keys);
+        Restore([.. _bigEntity, .. _smallEntity]);
         _currentBiggyEntities = [];
     }
 
@@ -69,16 +69,28 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
 
     private void Restore(IEnumerable<Entity> entities)
     {
-        foreach (var entity in entities.Where(_scales.ContainsKey))
+        foreach (var entity in entities)
         {
-            if (entity is IFocusable focusable)
-            {
-                focusable.SetDefaultScale(_scales[entity]);
-                entity.Node.LocalScale = new Vector3(_scales[entity]);
-            }
-
-            (entity as IOptimizable)?.SetModelSizeOptimize(true);
+            if (_bigEntity.Contains(entity))
+                SetBigModel(entity);
+            else if (_smallEntity.Contains(entity))
+                SetSmallModel(entity);
         }
+    }
+
+    private static void SetBigModel(Entity entity) => Resize(entity, BigScale);
+
+    private static void SetSmallModel(Entity entity) => Resize(entity, SmallScale);
+
+    private static void Resize(Entity entity, float scale)
+    {
+        if (entity is IFocusable focusable)
+        {
+            focusable.SetDefaultScale(scale);
+            entity.Node.LocalScale = new Vector3(scale);
+        }
+
+        (entity as IOptimizable)?.SetModelSizeOptimize(true);
     }
 
     public void OnReset()
@@ -89,7 +101,7 @@ public sealed class ModelOptimizationLogic : GameLogic, IGameCreate, IGameReset
 
     public override void OnRelease()
     {
-        _scales.Clear();
         base.OnRelease();
+        OnReset();
     }
 }

@@ -13,11 +13,15 @@ public sealed class StarsLogic : GameLogic, IGameReset
 
     protected override void Join(IGame game)
     {
-        if ((_stars = game.GetComponent<IStars>()) is { } stars)
-            game.On<MergeEndMessage>(merge => new GameUI.AddStars(stars.Stars.Value, merge.UIPosition).Publish());
+        if ((_stars = game.GetComponent<IStars>()) != null)
+            SubscribeMergeEnd(game, _stars);
     }
 
-    public void OnReset() => new GameUI.AddStars(0, Vector3.Zero).Publish();
+    private static void SubscribeMergeEnd(IGame game, IStars stars) => game.On<MergeEndMessage>(merge => PublishStars(stars.Stars.Value, merge.UIPosition));
+
+    private static void PublishStars(int stars, Vector3 startPosition) => new GameUI.AddStars(stars, startPosition).Publish();
+
+    public void OnReset() => PublishStars(0, Vector3.Zero);
 
     public override void OnRelease()
     {

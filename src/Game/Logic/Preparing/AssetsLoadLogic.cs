@@ -27,9 +27,11 @@ public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister
             return;
         }
 
-        await Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: cancellationToken)));
+        await LoadAssetsAsync(cancellationToken);
         _isLoaded = !cancellationToken.IsCancellationRequested;
     }
+
+    private Task<Node?[]> LoadAssetsAsync(CancellationToken token) => Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
 }
 
 public sealed class ScriptableAssetsLoadLogic : ScriptableLogic

@@ -10,7 +10,9 @@ public sealed class SwitchOnNextGame(ReadOnlyValue<bool> source, Value<bool> tri
 {
     public bool Enable { get; set; }
 
-    public void OnNext(IGame game) => trigger.Value = source.Value;
+    public void OnNext(IGame game) => Switch();
+
+    public void Switch() => trigger.Value = source.Value;
 }
 
 public sealed class ScriptableSwitchOnNextGame : ScriptableLogic

@@ -12,10 +12,16 @@ public sealed class AgitatorLogic(AsyncProps props) : GameLogic
 
     protected override void Join(IGame game)
     {
-        if (game.Level.Identifier < FirstLevel)
-            return;
-        var function = new Agitator(() => [.. game.Entities.Values]);
+        if (game.Level.Identifier >= FirstLevel)
+            BindFunction(game);
+    }
+
+    private void BindFunction(IGame game)
+    {
+        var function = CreateFunction(game);
         game.AddDisposable(function);
         props.Bind(function);
     }
+
+    private static Agitator CreateFunction(IGame game) => new(() => [.. game.Entities.Values]);
 }

@@ -16,28 +16,38 @@ public sealed class MagnifierLogic(NormalProps props) : GameLogic
 
     protected override void Join(IGame game)
     {
-        if (game.Level.Identifier < FirstLevel)
-            return;
-        var function = new ConditionalFunction(CreateObservableCondition(game)) { Executor = CreateFindExecutor(game, found => Collect(found, game)) };
+        if (game.Level.Identifier >= FirstLevel)
+            BindFunction(game);
+    }
+
+    private void BindFunction(IGame game)
+    {
+        var function = CreateFunction(game);
         game.AddDisposable(function);
         props.Bind(function);
     }
 
+    private static ConditionalFunction CreateFunction(IGame game) => new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
+
     /// <summary>True while the box holds an item, and the slot bar has room for what its largest group lacks.</summary>
     public static Observable<bool> CreateObservableCondition(IGame game) => new LinkedObservableCondition(
-        new NotEmptyCondition<ICollectable>(game.Collectables),
+        new NotEmptyCondition<ICollectable>(() => GetCollectableCollection(game)),
         new CollectionCondition<ICollectable>(game.CollectionSlot.Contents, Level.SetSize) { GetCapacity = () => game.CollectionSlot.Capacity });
+
+    public static IReadOnlyCollection<ICollectable> GetCollectableCollection(IGame game) => game.Collectables();
+
+    private static FindExecutor<ICollectable> CreateExecutor(IGame game) => CreateFindExecutor(game, found => ExecuteAction(found, game));
 
     public static FindExecutor<ICollectable> CreateFindExecutor(IGame game, Action<IEnumerable<ICollectable>>? executeAction)
     {
-        var executor = new FindExecutor<ICollectable>(game.Collectables) { ExecuteAction = executeAction };
+        var executor = new FindExecutor<ICollectable>(() => GetCollectableCollection(game)) { ExecuteAction = executeAction };
         game.On(game.CollectionSlot.Contents, contents => executor.PriorityCollection = contents);
         return executor;
     }
 
-    private static void Collect(IEnumerable<ICollectable> found, IGame game)
+    private static void ExecuteAction(IEnumerable<ICollectable> collectables, IGame game)
     {
-        foreach (var item in found)
+        foreach (var item in collectables)
             game.Collect(item);
     }
 }

@@ -19,21 +19,27 @@ public sealed class ChestFilling(Store store)
 
     private Player Player => store.Player;
 
+    public void UpdateChestRewardData(int currentLevel)
+    {
+        FillStarChest(currentLevel);
+        FillLevelChest(currentLevel);
+    }
+
     public void FillStarChest(int currentLevel)
     {
         if (!Player.StarChestProgress.CanUnlock)
             return;
         Player.LastStarChestLevel = currentLevel;
-        Player.StarChestRewardData = Fill(_starChest, isFirst: Player.StarChestProgress.UnlockedValue < 1, currentLevel);
+        Player.StarChestRewardData = CreateChestRewardData(_starChest, isFirst: Player.StarChestProgress.UnlockedValue < 1, currentLevel);
     }
 
-    public void FillLevelChest(int currentLevel)
+    private void FillLevelChest(int currentLevel)
     {
         if (Player.LevelChest.CanUnlock)
-            Player.LevelChestRewardData = Fill(_levelChest, isFirst: Player.LevelChest.UnlockedValue == 1, currentLevel);
+            Player.LevelChestRewardData = CreateChestRewardData(_levelChest, isFirst: Player.LevelChest.UnlockedValue == 1, currentLevel);
     }
 
-    private ChestRewardData Fill(Kind chest, bool isFirst, int currentLevel)
+    private ChestRewardData CreateChestRewardData(Kind chest, bool isFirst, int currentLevel)
     {
         Log.Info($"{LogTag} 开始生成{chest.LogName}宝箱数据");
         var rewards = LocalGroupUtils.IsExp16GroupBC() ? DrawWhatIsOwed(currentLevel) : Draw(chest, isFirst, currentLevel);

@@ -41,10 +41,9 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         Player.AddStar(game.FinalStars);
         Player.AddStarProgress(game.FinalStars, removeLastValue: false);
         Player.RecordGameResult(GameResults.Won);
-        _chests.FillStarChest(levelId + 1);
-        _chests.FillLevelChest(levelId + 1);
+        _chests.UpdateChestRewardData(levelId + 1);
         Player.RecordAveragePairMatchTime((float)gameMixin.GameTimer.TimeSeconds / game.Level.PairMatchNum);
-        // INTERIM: RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, Player);
+        RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, Player);
         store.CommitPlayer();
     }
 

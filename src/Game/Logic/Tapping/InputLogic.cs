@@ -23,15 +23,15 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
 
     public IDisposable OnRegister() => Disposable.Combine(
         inputChannel.ClickAction.Performed.AddListener(ClickActionOnPerformed),
-        Observable.EveryUpdate(Frames.Fixed).Where(_ => Pointer.IsDown).Subscribe(_ => OnPointerPressedNext()),
+        Observable.EveryUpdate(Frames.Fixed).Where(_ => InputUtility.IsPointerPressed()).Subscribe(_ => OnPointerPressedNext()),
         cameraAnchor.Subscribe(camera => _camera = camera));
 
     private void ClickActionOnPerformed()
     {
-        if (Selection.Current is { } control)
-            GameInteractionObserver?.ClickUIObject.OnNext(control);
+        if (InputUtility.IsSelectedUIObject())
+            GameInteractionObserver?.ClickUIObject.OnNext(Selection.Current);
         else
-            GameInteractionObserver?.ClickGameObject.OnNext(Raycast());
+            GameInteractionObserver?.ClickGameObject.OnNext(Raycast()?.Node);
     }
 
     private void OnPointerPressedNext()
@@ -42,10 +42,10 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
             GameInteractionObserver?.PressUIObject.OnNext(_lastSelectedUIObject);
         }
 
-        GameInteractionObserver?.PressGameObject.OnNext(Pointer.IsOverInterface ? null : Raycast());
+        GameInteractionObserver?.PressGameObject.OnNext(InputUtility.IsPointerOverUI() ? null : Raycast()?.Node);
     }
 
-    private Node? Raycast() => _camera.Alive() ? Physics.Ray(_camera.Ray(Pointer.Position), Reach)?.Node : null;
+    private Hit? Raycast() => _camera.Alive() ? Physics.Ray(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2()), Reach) : null;
 }
 
 public sealed class ScriptableInputLogic : ScriptableLogic
@@ -56,5 +56,7 @@ public sealed class ScriptableInputLogic : ScriptableLogic
 
     public GameInteractionObserver? GameInteractionObserver { get; set; }
 
-    public override ILogic CreateLogic() => new InputLogic(InputChannel, MainCameraAnchor) { GameInteractionObserver = GameInteractionObserver };
+    public override ILogic CreateLogic() => CreateInputLogic();
+
+    public InputLogic CreateInputLogic() => new(InputChannel, MainCameraAnchor) { GameInteractionObserver = GameInteractionObserver };
 }

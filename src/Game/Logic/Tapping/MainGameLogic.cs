@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
@@ -41,24 +42,25 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
 
     public void OnStart() => Game?.Start();
 
-    private IGame? InteractableGame => Game is { IsPaused: false, IsFailed: false } ? Game : null;
-
     /// <summary>The item under the held pointer stands out; over anything else, none does.</summary>
     private void OnPress(Node? node)
     {
-        if (InteractableGame is { } game && Selection.Current == null)
-            game.Stage.Spotlight(ItemOf(game, node) as IFocusable);
+        if (IsInteractable(Game) && !InputUtility.IsSelectedUIObject())
+            Game.Stage.Spotlight(Cast<IFocusable>(node));
     }
 
     private void OnTap(Node? node)
     {
-        if (InteractableGame is not { } game || ItemOf(game, node) is not IClickable item)
+        if (!IsInteractable(Game) || Cast<IClickable>(node) is not { } item)
             return;
-        game.Stage.Spotlight(null);
-        game.Click(item);
+        Game.Stage.Spotlight(null);
+        Game.Click(item);
     }
 
-    private static Entity? ItemOf(IGame game, Node? node) => node == null ? null : game.Entities.GetValueOrDefault(node);
+    private static bool IsInteractable([NotNullWhen(true)] IGame? game) => game is { IsPaused: false, IsFailed: false };
+
+    /// <summary>The item that a node shows, in the given role; null for a wall, the floor or nothing.</summary>
+    private T? Cast<T>(Node? node) where T : class => node == null ? null : Game?.Entities.GetValueOrDefault(node) as T;
 
     private void OnTapAccepted(Click click)
     {

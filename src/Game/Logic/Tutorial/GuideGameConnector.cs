@@ -41,7 +41,7 @@ public sealed class GuideGameConnector : PlayConnector
             .RegisterLogic(new StarsLogic())
             .RegisterLogic(new ComboLogic { FrozenChannel = ComboFrozenChannel })
             .RegisterLogic(new EventSendLogic());
-        On<ToHome>(message => LeaveForHome(message.Stars));
+        On<ToHome>(OnToHomeNext);
         On<GameUI.Play>(OnPlay);
     }
 
@@ -74,6 +74,8 @@ public sealed class GuideGameConnector : PlayConnector
         Runner.BoosterPlayQueue.Execute(usage: default, Runner.GetGameCancellationToken()).Detach();
         Runner.StartQueue.Execute();
     }
+
+    private void OnToHomeNext(ToHome message) => LeaveForHome(message.Stars);
 
     private void OnPlay(GameUI.Play play)
     {

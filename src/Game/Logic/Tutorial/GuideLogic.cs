@@ -9,14 +9,18 @@ public sealed class GuideLogic(GuideSettings settings, Node canvas, Func<Vector3
 {
     private Node? _hand;
 
-    protected override void Join(IGame game) => game.On<Click>(_ => _hand?.SetActive(false));
+    protected override void Join(IGame game) => game.On<Click>(_ => OnEntityClick());
 
-    public void OnStart()
+    public void OnStart() => ShowHandGuide(settings.GuideStartIndex);
+
+    private void ShowHandGuide(int index)
     {
         if (Game?.Entities.Keys.ToArray() is not { Length: > 0 } items)
             return;
         _hand ??= Assets.Instantiate(settings.HandReference, canvas);
-        _hand.Position = worldToUI(items[Math.Clamp(settings.GuideStartIndex, 0, items.Length - 1)].Position);
+        _hand.Position = worldToUI(items[Math.Clamp(index, 0, items.Length - 1)].Position);
         _hand.SetActive(true);
     }
+
+    private void OnEntityClick() => _hand?.SetActive(false);
 }

@@ -9,21 +9,21 @@ internal sealed class GuideRoutes(GuideGameConnector scene) : PlayRoutes(scene)
 {
     public const string Root = "/GuideGameB";
 
-    public IEnumerable<RouteRecord> Table()
-    {
-        NavigationGuard ask = Accept(() => Confirm(needPause: true)), answer = Accept(() => Confirm(needPause: false));
-        return
-        [
-            Root,
-            "/LevelClear",
-            new(PausePath, beforeEnter: BeforePauseEnter, beforeLeave: Accept(BeforePauseLeave)),
-            new("/NewPack", beforeEnter: Accept(ShowPackStage)),
-            new(SelectBoostersPath, SelectBoostersView, beforeEnter: Accept(BeforeSelectBoostersEnter)),
-            new(RestartConfirmPath, beforeEnter: ask, beforeLeave: answer),
-            new(QuitConfirmPath, beforeEnter: ask, beforeLeave: answer),
-            "/PowerPurchase",
-        ];
-    }
+    public IEnumerable<RouteRecord> Table() =>
+    [
+        Root,
+        "/LevelClear",
+        new(PausePath, beforeEnter: BeforePauseEnter, beforeLeave: Accept(BeforePauseLeave)),
+        new("/NewPack", beforeEnter: Accept(BeforeNewPackEnter)),
+        new(SelectBoostersPath, SelectBoostersView, beforeEnter: Accept(BeforeSelectBoostersEnter)),
+        new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
+        new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
+        "/PowerPurchase",
+    ];
+
+    private void BeforeQuitConfirmEnter() => Confirm(needPause: true);
+
+    private void BeforeRestartConfirmLeave() => Confirm(needPause: false);
 
     private void Confirm(bool needPause)
     {
@@ -36,6 +36,8 @@ internal sealed class GuideRoutes(GuideGameConnector scene) : PlayRoutes(scene)
         Game?.IsPaused = false;
         SetTimeScale(1);
     }
+
+    private static void BeforeNewPackEnter() => ShowPackStage();
 
     private void BeforeSelectBoostersEnter(RouteLocation to, RouteLocation from)
     {
