@@ -17,4 +17,10 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>
         else
             _registered.Value = (T)this;
     }
+
+    protected override void OnDestroy()
+    {
+        if (_registered.Value == this)
+            _registered.Value = null;
+    }
 }

@@ -29,7 +29,7 @@ internal static class ComboHud
         var texts = stage.Flights.Part("ComboTexts", 540, 420);
         var shooter = texts.Add(new ComboTextShooter { ObjectPool = new AssetReferenceObjectPool<ComboTextColorChanger>(FloatingText, texts), TextDuration = TextSeconds });
 
-        var colors = hud.Add(new ComboEdgeColorController { Colors = ByThreshold(tone => tone.Bottom) });
+        var colors = hud.Add(new ComboEdgeColorController { Colors = ByThreshold<ComboEdgeColorController.ColorMap>((tone, combo) => new(tone.Bottom, combo)) });
         colors.OnColorChangeEvent.Bind(light.SetEdgeLightColor);
         colors.OnColorChangeEvent.Bind(explosion.SetColor);
 
@@ -42,12 +42,12 @@ internal static class ComboHud
         change.Bind(hud.Add(new ComboProgressSpriteController
         {
             ComboProgressTransformAnchor = CoreAssets.ComboProgress,
-            SpriteMaps = ByThreshold<Sprite>(tone => new BarFillShape(tone)),
+            SpriteMaps = ByThreshold<ComboProgressSpriteController.SpriteMap>((tone, combo) => new(new BarFillShape(tone), combo)),
         }).OnComboChange);
         return AddBar(hud);
     }
 
-    private static Dictionary<int, T> ByThreshold<T>(Func<Tone, T> look) => _thresholds.Zip(Palette.Combo.Select(look)).ToDictionary();
+    private static List<T> ByThreshold<T>(Func<Tone, int, T> map) => [.. Palette.Combo.Zip(_thresholds, map)];
 
     private static ComboBar AddBar(Node hud)
     {
@@ -82,7 +82,11 @@ internal static class ComboHud
         var body = root.Part("Body", 0, 0);
         var sparks = body.AddEffect("UI/ComboText").Node.AllBelow<Particles>();
         body.Glyphs(GlyphSets.Combo, 0, 0).Named("Count");
-        root.Add(new ComboTextColorChanger { ParticleSystems = sparks, ColorMaps = [.. Palette.Combo.Select(tone => new[] { tone.Bottom, Color.White })] });
+        root.Add(new ComboTextColorChanger
+        {
+            ParticleSystems = sparks,
+            ColorMaps = [.. Palette.Combo.Select((tone, level) => new ComboTextColorChanger.ColorMap(level, tone.Bottom, Color.White))],
+        });
         root.Add(StatePlayer.Once(new Timeline("Float", TextSeconds)
             .On("Body").OffsetY((0.15f, 0), (TextSeconds, 60, Ease.InOutSine)).Alpha((0.8f, 1), (TextSeconds, 0))
             .On("Body/Count").Scale((0, 0.2f), (0.25f, 1.2f, Ease.OutBack))));

@@ -47,7 +47,7 @@ public sealed class BiggyGroups
 
     public void AddUnusableEntity(Entity entity) => _unusable.Add(entity);
 
-    public void ClearUnusableEntities() => _unusable.Clear();
+    public void UpdateUnuseableEntity() => _unusable.Clear();
 
     public void AddBiggyEntity(Entity entity)
     {
@@ -63,26 +63,28 @@ public sealed class BiggyGroups
     public void ChangeEntityScale(IGame game, ItemGrowth growth)
     {
         Entity[] items = [.. game.Entities.Values];
-        var candidates = NormalGroups(items).Concat(MagicGroups(items)).Except(_merged).ToList();
+        var candidates = FindNormalEntity(items).Concat(FindMagicEntity(items)).Except(_merged).ToList();
         var previous = BiggyClear(items, candidates);
         if (candidates.Count == 0)
             return;
 
         var chosen = Rng.Choice(candidates);
+        FindBiggyEntity(items, chosen);
         Entity[] neighbours = [.. candidates.SelectMany(group => UsableOf(items, group))];
-        _biggy.AddRange(UsableOf(items, chosen));
         _unusable.UnionWith(_biggy);
         growth.Play(_biggy, neighbours);
         if (_biggy.Count > 0)
             new InsertScreenEndMessage([.. _biggy], previous, chosen * _size).Publish();
     }
 
-    private IEnumerable<int> NormalGroups(Entity[] items) =>
+    private void FindBiggyEntity(Entity[] items, int group) => _biggy.AddRange(UsableOf(items, group));
+
+    private IEnumerable<int> FindNormalEntity(Entity[] items) =>
         from kind in items.OfType<NormalEntity>().ByKind()
         where kind.Any(item => item.IsRemovable) && !_unusable.Contains(kind.First()) && _groupsByName.ContainsKey(kind.First().Node.Name)
         select _groupsByName[kind.First().Node.Name];
 
-    private IEnumerable<int> MagicGroups(Entity[] items) =>
+    private IEnumerable<int> FindMagicEntity(Entity[] items) =>
         items.Where(item => item is IMagicEntity && _positions.ContainsKey(item) && !_unusable.Contains(item)).Select(item => _positions[item] / _size);
 
     private IEnumerable<Entity> UsableOf(Entity[] items, int group) => items.Skip(group * _size).Take(_size).Where(item => !_unusable.Contains(item));

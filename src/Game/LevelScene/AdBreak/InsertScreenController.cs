@@ -25,7 +25,14 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
     public required SoundClip InoutAudio { get; set; }
 
     public InsertScreenData Data { get; } = new();
+
+    /// <summary>The book of the items that were merged or made big, which it shares with the screen.</summary>
     public BiggyGroups Groups { get; } = new();
+
+    public bool Advertise => Data.Advertise;
+    public float Time => Data.Time;
+    public bool IsMagic => Data.IsMagic;
+    public bool IsMergeEnd => Data.IsMergeEnd;
 
     protected override void OnCreate()
     {
@@ -57,8 +64,8 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
         if (_game is { Level.Identifier: < FirstLevel } || !_isActive)
             return false;
 
-        Log.Info($"insertmessage:{Data.Advertise}  {Data.IsMagic} {Data.IsMergeEnd} {Data.Time}");
-        if (!Data.Advertise || Data.IsMagic || Data.Time > 0)
+        Log.Info($"insertmessage:{Advertise}  {IsMagic} {IsMergeEnd} {Time}");
+        if (!Advertise || IsMagic || Time > 0)
             return false;
 
         Data.IsMergeEnd = false;
@@ -77,16 +84,9 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
         Clock.TimeScale = 0;
         screen.GetBelow<StatePlayer>()?.Unscaled = true;
         Sounder.Instance.Play(AudioReference.Create(InoutAudio, AudioType.SoundEffect, 1));
-        screen.Require<InsertScreenView>().Open(game, Groups, () => EndBreak(game));
-    }
-
-    private void EndBreak(IGame game)
-    {
-        if (_coolDown > 0)
-            StartTime();
-        (game.IsPaused, Data.IsMergeEnd, Clock.TimeScale) = (false, false, 1);
-        InsertScreenRoot.SetActive(false);
-        Array.ForEach(InsertScreenRoot.Children, child => child.Destroy());
+        var view = screen.Require<InsertScreenView>();
+        view.TransitionData(Data, Groups, game, _coolDown, LevelBiggyTimer);
+        view.OnRouteEnterAsync().Detach();
     }
 
     /// <summary>Starts the cool-down.</summary>

@@ -17,7 +17,9 @@ public sealed class InsertScreenView : PanelView
 
     private IGame _game = null!;
     private BiggyGroups _groups = null!;
-    private Action _endBreak = null!;
+    private InsertScreenData _data = null!;
+    private Timer _timer = null!;
+    private float _coolDown;
     private bool _isAnswered;
 
     public required AssetRef<Template> ReadyViewAsset { get; set; }
@@ -26,12 +28,8 @@ public sealed class InsertScreenView : PanelView
     public required Node HintObj { get; set; }
     public required HintEvent HintEvent { get; set; }
 
-    /// <summary><paramref name="endBreak"/> lets the level go on, and takes this screen away.</summary>
-    public void Open(IGame game, BiggyGroups groups, Action endBreak)
-    {
-        (_game, _groups, _endBreak) = (game, groups, endBreak);
-        OnRouteEnterAsync().Detach();
-    }
+    public void TransitionData(InsertScreenData data, BiggyGroups groups, IGame game, float coolDown, Timer timer) =>
+        (_data, _groups, _game, _coolDown, _timer) = (data, groups, game, coolDown, timer);
 
     protected override void OnUpdate()
     {
@@ -43,29 +41,33 @@ public sealed class InsertScreenView : PanelView
     public void OnHintClick() => Aspect.Run(this, () => HintObj.SetActive(!HintObj.ActiveSelf));
 
     [SendEvent("biggy_no_click", "Level"), Audio("Boo")]
-    public void OnCloseClick() => Aspect.Run(this, () => ContinueGame(isAdvertise: false).Detach());
+    public void OnCloseClick() => Aspect.Run(this, () => ContinueGame(AdScene, isAdvertise: false).Detach());
 
     [SendEvent("biggy_get_click", "Level"), Audio("Boo")]
-    public void OnGetClick() => Aspect.Run(this, () => ContinueGame(isAdvertise: true).Detach());
+    public void OnGetClick() => Aspect.Run(this, () => ContinueGame(AdScene, isAdvertise: true).Detach());
 
-    private async Task ContinueGame(bool isAdvertise)
+    private async Task ContinueGame(string adScene, bool isAdvertise)
     {
         if (_isAnswered)
             return;
 
         _isAnswered = true;
         OnRouteLeaveAsync().Detach();
-        var isRewarded = isAdvertise && await Advertiser.Instance.RewardCheckAsync(AdScene) == Advertiser.RewardResult.Complete;
+        var isRewarded = isAdvertise && await PlayAdvertise(adScene);
         await Wait.NextFrame(Token);
         await PlayCountDown();
         if (isRewarded)
         {
             ClearEntityStatus();
-            _groups.ChangeEntityScale(_game, Growth);
+            ChangeEntityScale();
         }
 
-        _endBreak();
+        Reset();
+        Destroy();
     }
+
+    /// <summary>Answers whether it was watched to its end.</summary>
+    private static async Task<bool> PlayAdvertise(string adScene) => await Advertiser.Instance.RewardCheckAsync(adScene) == Advertiser.RewardResult.Complete;
 
     private async Task PlayCountDown()
     {
@@ -89,5 +91,23 @@ public sealed class InsertScreenView : PanelView
     {
         foreach (var item in _game.Entities.Values.OfType<IFocusable>())
             item.OnFocus(false);
+    }
+
+    public void ChangeEntityScale() => _groups.ChangeEntityScale(_game, Growth);
+
+    /// <summary>Lets the level go on, and starts the cool-down.</summary>
+    public void Reset()
+    {
+        if (_coolDown > 0)
+            _timer.StartTiming(_coolDown);
+        (_game.IsPaused, _data.IsMergeEnd, Clock.TimeScale) = (false, false, 1);
+    }
+
+    /// <summary>Takes away the screen and its countdown.</summary>
+    public void Destroy()
+    {
+        var root = Node.Parent!;
+        root.SetActive(false);
+        Array.ForEach(root.Children, child => child.Destroy());
     }
 }

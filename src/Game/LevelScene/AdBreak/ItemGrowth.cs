@@ -18,10 +18,10 @@ public sealed record ItemGrowth(Timeline RunAnim, SoundClip BiggyAudio, string P
     public void Play(IEnumerable<Entity> group, IReadOnlyList<Entity> neighbours)
     {
         foreach (var (item, delay) in group.Zip(_delays))
-            Tweens.After(delay, () => Begin(item, neighbours)).Link(item.Node);
+            Tweens.After(delay, () => PlayAnim(item, neighbours)).Link(item.Node);
     }
 
-    private void Begin(Entity item, IReadOnlyList<Entity> neighbours)
+    private void PlayAnim(Entity item, IReadOnlyList<Entity> neighbours)
     {
         var effect = Assets.Instantiate(ParticleSystem, item.Node).Require<Particles>();
         effect.Pause();

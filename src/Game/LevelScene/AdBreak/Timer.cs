@@ -26,10 +26,13 @@ public sealed class Timer : Component
 
     public static Timer CreateTimer(string name) => new Node(name).Add(new Timer());
 
-    public void StartTiming(float timeTarget)
+    public void StartTiming(
+        float timeTarget, bool isDownNow = false, Action? onCompleted = null, Action<float>? update = null, bool isIgnoreTimeScale = true, bool isRepeat = false)
     {
+        (IsDownNow, IsIgnoreTimeScale, IsRepeat) = (isDownNow, isIgnoreTimeScale, isRepeat);
+        (OnCompleted, UpdateEvent) = (onCompleted ?? OnCompleted, update ?? UpdateEvent);
         (_timeTarget, _isRunning, _isEnd) = (timeTarget, true, false);
-        RestartTimer();
+        ReStartTimer();
     }
 
     protected override void OnUpdate()
@@ -44,9 +47,9 @@ public sealed class Timer : Component
 
         OnCompleted?.Invoke();
         if (IsRepeat)
-            RestartTimer();
+            ReStartTimer();
         else
-            Stop();
+            Destroy();
     }
 
     /// <summary>The seconds that are left.</summary>
@@ -82,9 +85,10 @@ public sealed class Timer : Component
             Log.Warning(text);
     }
 
-    public void RestartTimer() => (_timeStart, _offsetTime, _now) = (TimeNow, 0, 0);
+    public void ReStartTimer() => (_timeStart, _offsetTime, _now) = (TimeNow, 0, 0);
 
     public void ChangeTargetTime(float time) => (_timeTarget, _timeStart) = (time, TimeNow);
 
-    public void Stop() => (_isRunning, _isEnd) = (false, true);
+    /// <summary>Ends the run; the component stays.</summary>
+    public void Destroy() => (_isRunning, _isEnd) = (false, true);
 }

@@ -19,5 +19,5 @@ public sealed class CollectDropPositionTips : CollectBehaviour
             return;
         TransformShooter.Node.LocalScale = new Vector3(SlotObjectScale.Value);
         TransformShooter.Shoot(CameraPair.WorldPositionToUI(holder.Position));
-    });
+    }).Detach();
 }

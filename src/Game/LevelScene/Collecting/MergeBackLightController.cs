@@ -21,6 +21,6 @@ public sealed class MergeBackLightController : CollectBehaviour
         {
             foreach (var item in merged.OfType<Entity>())
                 BackLightAttacher.Attach(item.Node);
-        });
+        }).Detach();
     }
 }

@@ -22,7 +22,7 @@ public sealed class MergeScaler : CollectBehaviour
         {
             _punches.Add(DoPunchScale(merged[0]));
             _punches.Add(DoPunchScale(merged[^1]));
-        });
+        }).Detach();
     }
 
     /// <summary>Null for an item that a restart has put back into the box.</summary>
@@ -30,5 +30,9 @@ public sealed class MergeScaler : CollectBehaviour
         ? entity.Node.PunchScale(Punch, ScaleDuration).Ease(ScaleEase).Link(entity.Node, LinkMode.KillOnDisable)
         : null;
 
-    protected override void OnDestroy() => _punches.Dispose();
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _punches.Dispose();
+    }
 }

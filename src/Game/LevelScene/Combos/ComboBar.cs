@@ -19,6 +19,8 @@ public sealed class ComboBar : Component
     public GameEvent FillStartEvent { get; } = new();
     public GameEvent FillEndEvent { get; } = new();
 
+    public int Combo { set => ComboText.Value = $"X{value}"; }
+
     protected override void OnStart()
     {
         ResetComboBar();
@@ -42,9 +44,9 @@ public sealed class ComboBar : Component
             return;
         }
 
-        var sequence = CreateComboSequence().Append(Fill(combo.Value));
+        var sequence = AppendComboBarFill(CreateComboSequence(), combo.Value, ComboBarFillDuration);
         if (_enableComboBarDecline && !ComboFrozenChannel.Value)
-            sequence.Append(Decline(combo.Countdown - ComboBarFillDuration));
+            AppendComboBarDecline(sequence, combo.Countdown - ComboBarFillDuration);
     }
 
     private void OnComboFrozenChannelNext(bool isFrozen)
@@ -53,9 +55,9 @@ public sealed class ComboBar : Component
             return;
 
         if (isFrozen)
-            CreateComboSequence().Append(Fill(combo.Value));
+            AppendComboBarFill(CreateComboSequence(), combo.Value, ComboBarFillDuration);
         else if (_enableComboBarDecline)
-            CreateComboSequence().Append(Decline(combo.Countdown));
+            AppendComboBarDecline(CreateComboSequence(), combo.Countdown);
     }
 
     private void OnConfirmNext(GameUI.Confirm confirm)
@@ -72,19 +74,15 @@ public sealed class ComboBar : Component
         return _comboSequence = Tweens.Sequence().WhenKilled(() => _comboSequence = null);
     }
 
-    private Tween Fill(int combo) => ComboProgressBar.DoFill(ComboProgressBar.Progress, 1, ComboBarFillDuration)
-        .WhenStarted(FillStartEvent.Invoke)
-        .WhenCompleted(() => ShowCount(combo))
-        .WhenCompleted(FillEndEvent.Invoke);
+    private Sequence AppendComboBarFill(Sequence sequence, int combo, float duration) => sequence.Append(
+        ComboProgressBar.DoFill(ComboProgressBar.Progress, 1, duration).WhenStarted(FillStartEvent.Invoke).WhenCompleted(() => Combo = combo).WhenCompleted(FillEndEvent.Invoke));
 
-    private Tween Decline(float duration) => ComboProgressBar.DoFill(1, 0, duration).Ease(Ease.Linear);
-
-    private void ShowCount(int combo) => ComboText.Value = $"X{combo}";
+    private void AppendComboBarDecline(Sequence sequence, float duration) => sequence.Append(ComboProgressBar.DoFill(1, 0, duration).Ease(Ease.Linear));
 
     public void ResetComboBar()
     {
         _comboSequence?.Kill();
-        ShowCount(1);
+        Combo = 1;
         ComboProgressBar.Progress = 0;
         _enableComboBarDecline = true;
     }

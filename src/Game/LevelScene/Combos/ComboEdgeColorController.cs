@@ -3,12 +3,14 @@ namespace Vantrel.Game.LevelScene.Combos;
 /// <summary>Announces a colour at certain combo counts.</summary>
 public sealed class ComboEdgeColorController : Component
 {
-    public IReadOnlyDictionary<int, Color> Colors { get; set; } = new Dictionary<int, Color>();
+    public List<ColorMap> Colors { get; set; } = [];
     public GameEvent<Color> OnColorChangeEvent { get; } = new();
 
     public void OnComboChange(int comboValue)
     {
-        if (Colors.TryGetValue(comboValue, out var color))
-            OnColorChangeEvent.Invoke(color);
+        if (Colors.Find(map => map.ComboValue == comboValue) is { } found)
+            OnColorChangeEvent.Invoke(found.Color);
     }
+
+    public sealed record ColorMap(Color Color, int ComboValue);
 }

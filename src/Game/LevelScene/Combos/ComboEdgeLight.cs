@@ -17,21 +17,29 @@ public sealed class ComboEdgeLight : Component
     {
         if (LocalGroupUtils.IsExp17GroupB())
             return;
-        EdgeLightAnimator.SetBool(ShowSwitch, true);
-        ParticleSystems.ForEach(system => system.Play(withChildren: false));
+        SetAnimatorShow(true);
+        PlayParticle();
     }
 
     public void FadeOut()
     {
-        EdgeLightAnimator.SetBool(ShowSwitch, false);
-        ParticleSystems.ForEach(system => system.StopEmitting(withChildren: false));
+        SetAnimatorShow(false);
+        StopParticle();
     }
 
     public void SetEdgeLightColor(Color color)
     {
         if (LocalGroupUtils.IsExp17GroupB())
             return;
-        ParticleSystems.ForEach(system => system.StartColor = color);
+        SetParticleColor(color);
         EdgeLightGraphics.ForEach(graphic => graphic.Color = color);
     }
+
+    private void SetAnimatorShow(bool value) => EdgeLightAnimator.SetBool(ShowSwitch, value);
+
+    private void PlayParticle() => ParticleSystems.ForEach(system => system.Play(withChildren: false));
+
+    private void StopParticle() => ParticleSystems.ForEach(system => system.StopEmitting(withChildren: false));
+
+    private void SetParticleColor(Color color) => ParticleSystems.ForEach(system => system.StartColor = color);
 }

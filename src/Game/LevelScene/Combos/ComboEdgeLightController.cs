@@ -8,10 +8,12 @@ public sealed class ComboEdgeLightController : Component
 
     public void OnComboChange(int comboValue)
     {
-        var isWanted = comboValue >= RaiseStartComboValue;
+        var isWanted = NeedShow(comboValue);
         if (isWanted && !ComboEdgeLight.IsShowing())
             ComboEdgeLight.Show();
         else if (!isWanted && ComboEdgeLight.IsShowing())
             ComboEdgeLight.FadeOut();
     }
+
+    public bool NeedShow(int comboValue) => comboValue >= RaiseStartComboValue;
 }

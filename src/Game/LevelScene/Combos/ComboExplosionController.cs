@@ -8,9 +8,15 @@ public sealed class ComboExplosionController : Component
 
     public void OnComboChange(int comboValue)
     {
-        if (ComboThresholds.IsNoCombo(comboValue))
-            ComboExplosion.CancelBurstExplosion();
-        else if (RaiseComboValues.AreMetBy(comboValue))
-            ComboExplosion.Burst();
+        if (ComboThresholds.NeedReset(comboValue))
+            CancelBurst();
+        else if (NeedBurst(comboValue))
+            RaiseBurst();
     }
+
+    public bool NeedBurst(int comboValue) => RaiseComboValues.AreMetBy(comboValue);
+
+    public void RaiseBurst() => ComboExplosion.Burst();
+
+    public void CancelBurst() => ComboExplosion.CancelBurstExplosion();
 }

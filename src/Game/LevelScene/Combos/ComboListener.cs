@@ -10,15 +10,23 @@ public sealed class ComboListener : MessageListener<GameUI.Combo>
 
     public GameEvent<int> OnComboChange { get; } = new();
 
-    protected override void OnMessage(GameUI.Combo combo)
+    protected override void OnMessage(GameUI.Combo combo) => OnComboNext(combo);
+
+    public void OnComboNext(GameUI.Combo combo)
     {
         if (combo.Offset > 0)
         {
-            this.After(combo.Offset, () => OnComboChange.Invoke(combo.Value)).AddTo(_waiting);
+            DelayRaiseComboChange(combo.Value, combo.Offset);
             return;
         }
 
-        _waiting.Clear();
-        OnComboChange.Invoke(combo.Value);
+        CancelDelayRaise();
+        RaiseComboChange(combo.Value);
     }
+
+    public void DelayRaiseComboChange(int comboValue, float delay) => this.After(delay, () => RaiseComboChange(comboValue)).AddTo(_waiting);
+
+    public void CancelDelayRaise() => _waiting.Clear();
+
+    public void RaiseComboChange(int value) => OnComboChange.Invoke(value);
 }

@@ -8,13 +8,19 @@ public sealed class ComboProgressSpriteController : Component
     private Image? _comboProgressImage;
 
     public required TransformAnchor ComboProgressTransformAnchor { get; set; }
-    public IReadOnlyDictionary<int, Sprite> SpriteMaps { get; set; } = new Dictionary<int, Sprite>();
+    public List<SpriteMap> SpriteMaps { get; set; } = [];
 
     public void OnComboChange(int comboValue)
     {
-        if (ComboThresholds.IsNoCombo(comboValue))
-            _comboProgressImage?.OverrideSprite = null;
-        else if (SpriteMaps.TryGetValue(comboValue, out var sprite))
-            (_comboProgressImage ??= ComboProgressTransformAnchor.Value?.Get<Image>())?.OverrideSprite = sprite;
+        if (ComboThresholds.NeedReset(comboValue))
+            ClearOverrideSprite();
+        else if (SpriteMaps.Find(map => map.ComboValue == comboValue) is { Sprite: { } sprite })
+            SetOverrideSprite(sprite);
     }
+
+    public void SetOverrideSprite(Sprite sprite) => (_comboProgressImage ??= ComboProgressTransformAnchor.Value?.Get<Image>())?.OverrideSprite = sprite;
+
+    public void ClearOverrideSprite() => _comboProgressImage?.OverrideSprite = null;
+
+    public sealed record SpriteMap(Sprite? Sprite, int ComboValue);
 }

@@ -4,13 +4,14 @@ namespace Vantrel.Game.LevelScene.Combos;
 public sealed class ComboTextColorChanger : Component
 {
     public IReadOnlyList<Particles> ParticleSystems { get; set; } = [];
-
-    /// <summary>For each level, the colours of the systems in their order.</summary>
-    public IReadOnlyList<Color[]> ColorMaps { get; set; } = [];
+    public List<ColorMap> ColorMaps { get; set; } = [];
 
     public void ChangeColor(int level)
     {
-        foreach (var (system, color) in ParticleSystems.Zip(ColorMaps.ElementAtOrDefault(level) ?? []))
+        foreach (var (system, color) in ParticleSystems.Zip(ColorMaps.Find(map => map.Level == level)?.Colors ?? []))
             system.StartColor = color;
     }
+
+    /// <summary>The colours of the systems, in their order.</summary>
+    public sealed record ColorMap(int Level, params Color[] Colors);
 }

@@ -8,11 +8,17 @@ public sealed class ComboTextController : Component
 
     public void OnComboChange(int comboValue)
     {
-        if (ComboThresholds.IsNoCombo(comboValue))
-            ComboTextShooter.CancelFiredComboText();
-        else if (RaiseComboValues.AreMetBy(comboValue))
-            ComboTextShooter.Fire(comboValue, GetComboLevel(comboValue));
+        if (ComboThresholds.NeedReset(comboValue))
+            CancelFired();
+        else if (NeedFire(comboValue))
+            RaiseFire(comboValue);
     }
 
     public int GetComboLevel(int comboValue) => RaiseComboValues.Count(threshold => threshold <= comboValue) - 1;
+
+    public bool NeedFire(int comboValue) => RaiseComboValues.AreMetBy(comboValue);
+
+    public void RaiseFire(int comboValue) => ComboTextShooter.Fire(comboValue, GetComboLevel(comboValue));
+
+    public void CancelFired() => ComboTextShooter.CancelFiredComboText();
 }

@@ -6,7 +6,7 @@ namespace Vantrel.Game.LevelScene.Combos;
 /// <summary>Floating combo counts, written in picture letters.</summary>
 public sealed class ComboTextShooter : PoolOwner<ComboTextColorChanger>
 {
-    private readonly Dictionary<Node, Text> _labels = [];
+    private readonly Dictionary<Node, ComboText> _texts = [];
 
     public float TextDuration { get; set; }
 
@@ -16,14 +16,21 @@ public sealed class ComboTextShooter : PoolOwner<ComboTextColorChanger>
         var node = instance.Node;
         node.SetAsLastSibling();
         instance.ChangeColor(level);
-        if (!_labels.TryGetValue(node, out var label))
-            _labels[node] = label = node.GetBelow<Text>()!;
-        label.Value = GetComboText(comboValue, level);
+        if (!_texts.TryGetValue(node, out var text))
+            _texts[node] = text = new ComboText(node.GetBelow<Text>()!);
+        text.SetValue(comboValue, level);
         ReturnAfter(instance, TextDuration).Detach();
     }
 
-    public static string GetComboText(int combo, int level) =>
-        string.Concat($"X {combo}".Select(letter => letter == ' ' ? " " : SpriteText.ToRichText($"Combo_{letter}_{level}")));
-
     public void CancelFiredComboText() => ReturnAllNow();
+
+    private sealed class ComboText(Text label)
+    {
+        public void SetValue(int combo, int level) => label.Value = GetComboText(combo, level);
+
+        private static string GetComboText(int combo, int level) =>
+            string.Concat($"X {combo}".Select(letter => letter == ' ' ? " " : SpriteText.ToRichText(GetSpriteName(letter, level))));
+
+        private static string GetSpriteName(char letter, int level) => $"Combo_{letter}_{level}";
+    }
 }

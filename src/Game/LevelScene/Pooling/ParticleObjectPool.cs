@@ -12,8 +12,9 @@ public sealed class ParticleObjectPool(string address, Node hierarchyParent) : C
     /// <summary>Lets the living particles end their lives while the effect waits in the pool.</summary>
     public bool KeepActiveOnReturn { get; init; }
 
-    protected override Particles CreateInstance() => Assets.Instantiate(address, HierarchyParent).GetBelow<Particles>()
-        ?? throw new InvalidOperationException($"\"{address}\" has no particle system.");
+    protected override Particles CreateInstance() => GetComponent(Assets.Instantiate(address, HierarchyParent));
+
+    private Particles GetComponent(Node instance) => instance.GetBelow<Particles>() ?? throw new InvalidOperationException($"\"{address}\" has no particle system.");
 
     protected override void OnBeforeReturn(Particles instance)
     {

@@ -19,8 +19,10 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
 
     public float StopInterval { get; set; }
 
-    /// <summary>The cabinet's players, each with the state that it plays at every spin.</summary>
-    public IReadOnlyList<(StatePlayer Player, string State)> SpinAnimations { get; set; } = [];
+    /// <summary>This and the next play their state once at every spin.</summary>
+    public required (StatePlayer Player, string State) FrontAnimation { get; set; }
+
+    public required (StatePlayer Player, string State) BackAnimation { get; set; }
 
     /// <summary>A symbol is known by its index in this list.</summary>
     public IReadOnlyList<BlurSprites> ElementSprites { get; set; } = [];
@@ -57,11 +59,16 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
 
     public void Run()
     {
+        ReRun();
+        Play(TurnAudioReference, AudioType.BackGroundSound);
+    }
+
+    private void ReRun()
+    {
         SlotMachineRunners.ForEach(reel => reel.Restart());
         (_runDuration, _isRunning) = (0, true);
-        foreach (var (player, state) in SpinAnimations)
-            player.Play(state);
-        Play(TurnAudioReference, AudioType.BackGroundSound);
+        FrontAnimation.Player.Play(FrontAnimation.State);
+        BackAnimation.Player.Play(BackAnimation.State);
     }
 
     protected override void OnFixedUpdate()
@@ -90,14 +97,18 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
     /// <summary>Walking it puts the result images back over their reels and gives them the targets' pictures.</summary>
     public IEnumerable<Image> GetSelectedSlotElements()
     {
-        foreach (var (image, rest) in SelectedSlotElements.Zip(_restingResults))
-            (image.Alpha, image.Rect.AnchoredPosition, image.Node.LocalScale, image.Rect.Size) = (1, rest.Position, Vector3.One, rest.Size);
-
+        ResetSelectedSlotElements();
         foreach (var (reel, image) in SlotMachineRunners.Zip(SelectedSlotElements))
         {
             image.Sprite = ElementSprites.ElementAtOrDefault(reel.Target)?.GetSprite(0) ?? image.Sprite;
             yield return image;
         }
+    }
+
+    private void ResetSelectedSlotElements()
+    {
+        foreach (var (image, rest) in SelectedSlotElements.Zip(_restingResults))
+            (image.Alpha, image.Rect.AnchoredPosition, image.Node.LocalScale, image.Rect.Size) = (1, rest.Position, Vector3.One, rest.Size);
     }
 
     public void PlaySlotElementsAppearParticle()

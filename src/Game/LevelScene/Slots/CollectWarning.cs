@@ -35,34 +35,40 @@ public sealed class CollectWarning : CollectBehaviour
     {
         if (!NeedWarning(insert))
         {
-            EndWarning(OnWarningCancel);
+            EndWarning(RaiseWarningCancel);
             return;
         }
 
         _isWarning = true;
-        OnWarning.Invoke();
+        RaiseWaring();
     }
 
     public bool NeedWarning(Insert insert) => insert.MergeCollection == null && insert.Snapshot.Count == _collectCapacity - 1;
 
     public void ResetState()
     {
-        EndWarning(OnWarningStop);
+        EndWarning(RaiseWarningStop);
         (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity, Vector3.One);
     }
 
     /// <summary>Button and magic tile may both announce the place, but there is only one.</summary>
     private void OnExtraSlot()
     {
-        EndWarning(OnWarningCancel);
+        EndWarning(RaiseWarningCancel);
         (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity + 1, _scaleWithExtraSlot);
     }
 
-    private void EndWarning(GameEvent ending)
+    private void EndWarning(Action announce)
     {
         if (!_isWarning)
             return;
         _isWarning = false;
-        ending.Invoke();
+        announce();
     }
+
+    public void RaiseWaring() => OnWarning.Invoke();
+
+    public void RaiseWarningCancel() => OnWarningCancel.Invoke();
+
+    public void RaiseWarningStop() => OnWarningStop.Invoke();
 }

@@ -11,6 +11,7 @@ using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.Slots;
@@ -153,7 +154,7 @@ public sealed class CollectionSlotAdderBehaviour : Component
 
     private void OnAddProps(PlayerUI.AddProps bought)
     {
-        if (bought is not { PropsName: Prop, Sender: Core.Views.View }) // INTERIM: the sender must be PropsNotEnough.
+        if (bought is not { PropsName: Prop, Sender: PropsNotEnough })
             return;
 
         Logger.Log($"Receive Props {bought}");

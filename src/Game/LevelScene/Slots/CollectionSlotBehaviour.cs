@@ -14,6 +14,8 @@ public sealed class CollectionSlotBehaviour : Controller
 {
     private const float DefaultWorldPositionZ = 16;
 
+    private float _worldPositionZ;
+
     public required CollectionSlot CollectionSlot { get; init; }
     public CameraPair CameraPair { get; set; } = CameraPair.OfScene;
 
@@ -26,7 +28,7 @@ public sealed class CollectionSlotBehaviour : Controller
     private float BasePositionZ => GameUiVariable.Value ? 16.2f : 15.3f;
 
     protected override IDisposable AddHandler() => Disposable.Combine(
-        CollectionSlot.MergeEndEvent.AddListener(OnMergeEnd),
+        CollectionSlot.MergeEndEvent.AddListener(CollectionSlotOnMergeEndEvent),
         Broker.Default.Subscribe<GameUI.Play>(OnPlay),
         Broker.Default.Subscribe<Insert>(CollectionSlot.UpdateSlot),
         Broker.Default.Subscribe<Resurrection>(OnResurrection));
@@ -41,9 +43,11 @@ public sealed class CollectionSlotBehaviour : Controller
 
     public void InitSlot()
     {
-        var depth = GetWorldPositionZ(InitSlotTransforms[0]);
-        CollectionSlot.ResetSlotPositions(InitSlotTransforms.Select(well => ToWorldPosition(well, depth)));
+        _worldPositionZ = GetWorldPositionZ(InitSlotTransforms[0]);
+        CollectionSlot.ResetSlotPositions(InitSlotTransforms.Select(ToWorldPosition));
     }
+
+    public void ResetBehaviour() => InitSlot();
 
     public float GetWorldPositionZ(Rect well)
     {
@@ -57,7 +61,12 @@ public sealed class CollectionSlotBehaviour : Controller
         return offset + BasePositionZ;
     }
 
-    private Vector3 ToWorldPosition(Rect well, float depth) => CameraPair.UIPositionToWord(well.Node.ToWorld(new Vector3(well.Local.Center, 0)), depth);
+    public Vector3 ToWorldPosition(Rect well) =>
+        UIPositionToWord(well.Node.ToWorld(new Vector3(well.Local.Center, 0)), _worldPositionZ == 0 ? DefaultWorldPositionZ : _worldPositionZ);
+
+    public Vector3 UIPositionToWord(Vector3 position, float depth) => CameraPair.UIPositionToWord(position, depth);
+
+    public Vector3 WorldPositionToUI(Vector3 position) => CameraPair.WorldPositionToUI(position);
 
     private void OnPlay(GameUI.Play play)
     {
@@ -71,7 +80,7 @@ public sealed class CollectionSlotBehaviour : Controller
             CollectionSlot.Reset();
     }
 
-    private void OnMergeEnd(Entity entity, Vector3 position) => new MergeEndMessage(position, CameraPair.WorldPositionToUI(position), entity).Publish();
+    private void CollectionSlotOnMergeEndEvent(Entity entity, Vector3 position) => new MergeEndMessage(position, WorldPositionToUI(position), entity).Publish();
 
     protected override void OnDestroy() => CollectionSlot.Dispose();
 }

@@ -10,10 +10,15 @@ public sealed class TransformObjectPool(Node hierarchyParent) : IDisposable
     public Node Rent()
     {
         var holder = _holders.Rent();
-        Tweens.Kill(holder);
+        OnBeforeRent(holder);
+        return holder;
+    }
+
+    private static void OnBeforeRent(Node holder)
+    {
         holder.SetPose(Vector3.Zero, Quaternion.Identity);
         holder.LocalScale = Vector3.One;
-        return holder;
+        Tweens.Kill(holder);
     }
 
     public void Return(Node holder)

@@ -36,7 +36,9 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
 
     protected override void OnCreate() => Stars = 0;
 
-    protected override void OnMessage(GameUI.AddStars total)
+    protected override void OnMessage(GameUI.AddStars total) => OnAddStarsNext(total);
+
+    public void OnAddStarsNext(GameUI.AddStars total)
     {
         if (total.Stars > _lastStars)
             PlayStarsAddAnimation(total.Stars - _lastStars, total.StartPosition);
@@ -48,23 +50,26 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
     public void PlayStarsAddAnimation(int stars, Vector3 startPosition)
     {
         var batch = Tweens.Sequence().WhenStarted(() => OnStarsMoveStart.Invoke(stars)).AddTo(_batches);
+        var (interval, duration) = EvaluateInterval();
         var (worth, remainder, count) = AverageStars(stars);
         for (var index = 0; index < count; index++)
-            batch.Insert(index * MinAddInterval, CreateStarMoveTween(startPosition, index == count - 1 ? worth + remainder : worth));
+            batch.Insert(index * interval, CreateStarMoveTween(startPosition, duration, index == count - 1 ? worth + remainder : worth));
     }
+
+    /// <summary>The pace is the same for any number of stars.</summary>
+    public (float Interval, float Duration) EvaluateInterval() => (MinAddInterval, StarsAddDuration);
 
     public (int Worth, int Remainder, int Count) AverageStars(int stars) =>
         stars < MaxStarCount ? (1, 0, stars) : (stars / MaxStarCount, stars % MaxStarCount, MaxStarCount);
 
-    private Sequence CreateStarMoveTween(Vector3 startPosition, int worth)
-    {
-        var star = StarPool.Rent(startPosition, scale: 0, alpha: 1);
-        return StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, StarsAddDuration, MoveXCurve, MoveYCurve)).WhenCompleted(() =>
+    private Sequence CreateStarMoveTween(Vector3 startPosition, float duration, int worth) =>
+        DoStarMove(StarPool.RentStar(startPosition, scale: 0, alpha: 1), duration).WhenCompleted(() =>
         {
             Stars += worth;
             OnStarMoveEnd.Invoke();
         });
-    }
+
+    private Sequence DoStarMove(Image star, float duration) => StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, duration, MoveXCurve, MoveYCurve));
 
     public void SetStarsAndKillAnimation(int stars)
     {

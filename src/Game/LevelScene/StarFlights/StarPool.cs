@@ -10,7 +10,7 @@ public sealed class StarPool : Component
 
     public required AssetReferenceObjectPool<Image> StarObjectPool { get; init; }
 
-    public Image Rent(Vector3 position, float scale, float alpha)
+    public Image RentStar(Vector3 position, float scale, float alpha)
     {
         var star = StarObjectPool.Rent();
         (star.Node.Position, star.Node.LocalAngles, star.Node.LocalScale, star.Alpha) = (position, Vector3.Zero, new Vector3(scale), alpha);
@@ -25,7 +25,9 @@ public sealed class StarPool : Component
         .Join(star.Node.ScaleTo(1, way.Duration).Ease(Ease.Linear))
         .Append(star.FadeTo(0, BlinkSeconds))
         .WhenStarted(() => star.Alpha = 1)
-        .WhenKilled(() => StarObjectPool.Return(star));
+        .WhenKilled(() => ReturnStar(star));
+
+    public void ReturnStar(Image star) => StarObjectPool.Return(star);
 
     protected override void OnDestroy() => StarObjectPool.Dispose();
 }

@@ -32,14 +32,17 @@ public abstract class VictoryFlight : MessageListener<GameUI.Victory>
     {
         var sequence = VictoryTween = Tweens.Sequence().Link(Node);
         return sequence
-            .Append(Tweens.To(() => GameStars.Stars, value => GameStars.Stars = value, finalStars, (starCount - 1) * interval + flightSeconds))
-            .InsertCallback(flightSeconds, () => Sounder.Instance.RepeatPlay(Sounder.GetAudioGroup("TimeStar"), starCount, Token))
+            .Append(Tweens.To(() => GameStars.Stars, SetStarAmountText, finalStars, (starCount - 1) * interval + flightSeconds))
+            .InsertCallback(flightSeconds, () => PlayTimeStarAudio(starCount))
             .WhenKilled(() => VictoryTween = VictoryTween == sequence ? null : VictoryTween);
     }
 
-    protected Sequence GetStarMoveTween(Func<Node, Tween> way)
-    {
-        var star = StarPool.Rent(TimerIcon.Node.Position, WaitingScale, alpha: 0);
-        return StarPool.Fly(star, way(star.Node)).WhenCompleted(OnStarMoveEnd.Invoke);
-    }
+    private void SetStarAmountText(int value) => GameStars.Stars = value;
+
+    private void PlayTimeStarAudio(int starCount) => Sounder.Instance.RepeatPlay(Sounder.GetAudioGroup("TimeStar"), starCount, Token);
+
+    protected Sequence GetStarMoveTween(Vector3 starPosition, float duration) =>
+        DoStarMove(StarPool.RentStar(starPosition, WaitingScale, alpha: 0), duration).WhenCompleted(OnStarMoveEnd.Invoke);
+
+    protected abstract Sequence DoStarMove(Image star, float duration);
 }

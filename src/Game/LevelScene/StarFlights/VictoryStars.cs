@@ -11,7 +11,9 @@ public sealed class VictoryStars : VictoryFlight
     public required Curve MoveXCurve { get; set; }
     public required Curve MoveYCurve { get; set; }
 
-    protected override void OnMessage(GameUI.Victory victory)
+    protected override void OnMessage(GameUI.Victory victory) => OnVictoryNext(victory);
+
+    public void OnVictoryNext(GameUI.Victory victory)
     {
         if (victory.CountdownStars < 1)
             return;
@@ -20,8 +22,11 @@ public sealed class VictoryStars : VictoryFlight
         var interval = SpreadSeconds / Math.Max(count - 1, 1);
         var sequence = CountUp(victory.FinalStars, count, interval, FlightSeconds).Delay(Delay);
         for (var index = 0; index < count; index++)
-            sequence.Insert(index * interval, GetStarMoveTween(star => star.MoveTo(StarsIcon.Node.Position, FlightSeconds, MoveXCurve, MoveYCurve)));
+            sequence.Insert(index * interval, GetStarMoveTween(TimerIcon.Node.Position, FlightSeconds));
     }
 
-    public void Test() => OnMessage(TestVictory);
+    protected override Sequence DoStarMove(Image star, float duration) =>
+        StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, duration, MoveXCurve, MoveYCurve));
+
+    public void Test() => OnVictoryNext(TestVictory);
 }

@@ -15,7 +15,9 @@ public sealed class VictoryStarsB : VictoryFlight
     /// <summary>Shows an interstitial if one is due, and ends when it has closed.</summary>
     public Func<Task> InterstitialCheck { get; set; } = static () => Advertiser.Instance.InterstitialCheckAsync("home_back");
 
-    protected override void OnMessage(GameUI.Victory victory)
+    protected override void OnMessage(GameUI.Victory victory) => OnVictoryNewNext(victory);
+
+    public void OnVictoryNewNext(GameUI.Victory victory)
     {
         PigBankManager.Default.Feed(victory.MatchedNum);
         OnVictoryNext(victory, delay: true);
@@ -57,17 +59,17 @@ public sealed class VictoryStarsB : VictoryFlight
     {
         var flight = CountUp(finalStars, MostStars, StarSeconds, StarSeconds);
         for (var index = 0; index < MostStars; index++)
-            flight.Insert(index * StarSeconds, GetStarMoveTween(SwingToCounter));
+            flight.Insert(index * StarSeconds, GetStarMoveTween(TimerIcon.Node.Position, StarSeconds));
         return flight
             .InsertCallback((MostStars - 1) * StarSeconds, () => OnAdPreviousCompleted().Detach())
             .InsertCallback(MostStars * StarSeconds, OnStarCompleted);
     }
 
-    private Tween SwingToCounter(Node star)
+    protected override Sequence DoStarMove(Image star, float duration)
     {
-        var (start, end) = (star.Position, StarsIcon.Node.Position);
+        var (start, end) = (star.Node.Position, StarsIcon.Node.Position);
         var control = (start + end) / 2 - Numbers.Lerp(0.1f, 1, Vector3.Distance(start, end)) * Vector3.UnitY;
-        return star.MoveAlong(Bezier2Path(start, control, end, PathPoints), StarSeconds).Ease(Ease.Linear);
+        return StarPool.Fly(star, star.Node.MoveAlong(Bezier2Path(start, control, end, PathPoints), duration).Ease(Ease.Linear));
     }
 
     /// <summary>Points of the curve at even steps, without its start.</summary>

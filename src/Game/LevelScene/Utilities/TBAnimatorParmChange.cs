@@ -1,14 +1,20 @@
 namespace Vantrel.Game.LevelScene.Utilities;
 
+public readonly record struct BoolData(string Name, bool Data);
+
+public readonly record struct FloatData(string Name, float Data);
+
+public readonly record struct IntData(string Name, int Data);
+
 /// <summary>Sets parameters of a player whenever one of its states is entered or left.</summary>
 public sealed class TBAnimatorParmChange
 {
-    public (string Name, bool Data)[] BoolEnter { get; init; } = [];
-    public (string Name, float Data)[] FloatEnter { get; init; } = [];
-    public (string Name, int Data)[] IntEnter { get; init; } = [];
-    public (string Name, bool Data)[] BoolExit { get; init; } = [];
-    public (string Name, float Data)[] FloatExit { get; init; } = [];
-    public (string Name, int Data)[] IntExit { get; init; } = [];
+    public BoolData[] BoolEnter { get; init; } = [];
+    public FloatData[] FloatEnter { get; init; } = [];
+    public IntData[] IntEnter { get; init; } = [];
+    public BoolData[] BoolExit { get; init; } = [];
+    public FloatData[] FloatExit { get; init; } = [];
+    public IntData[] IntExit { get; init; } = [];
 
     public AnimationState AddedTo(AnimationState state) => state with
     {
@@ -16,7 +22,7 @@ public sealed class TBAnimatorParmChange
         Left = state.Left + (player => Set(player, BoolExit, FloatExit, IntExit)),
     };
 
-    private static void Set(StatePlayer player, (string, bool)[] bools, (string, float)[] floats, (string, int)[] ints)
+    private static void Set(StatePlayer player, BoolData[] bools, FloatData[] floats, IntData[] ints)
     {
         foreach (var (name, data) in bools)
             player.SetBool(name, data);
