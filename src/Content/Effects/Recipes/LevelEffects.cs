@@ -22,7 +22,7 @@ internal static class LevelEffects
             Flash(190, 0.3f, Pale) with { AlphaOverLife = Swell }),
 
         new("UI/MergeBurst", 0.5f,
-            Flash(330, 0.28f, Pale),
+            Flash(300, 0.24f, Gold) with { Shine = 0.2f, Opacity = 0.85f },
             Ring(340, 0.38f, Gold),
             Streaks(10, 190, 74, 0.3f, White),
             Stars(10, 185, 58, 0.5f, Gold, White, Gold, Pink),

@@ -62,16 +62,16 @@ internal static class ComboHud
 
     private static ComboEdgeLight AddEdgeLight(Node layer)
     {
-        const float FadeSeconds = 0.4f;
+        const float FadeSeconds = 0.4f, Strength = 0.75f;
         var systems = layer.AddEffect("Effects/ComboEdge").Node.AllBelow<Particles>();
         systems.ForEach(system => system.PlayOnActivation = false);
-        layer.Add(new Group());
+        layer.Add(new Group { Alpha = 0 });
         var player = layer.Add(new StatePlayer
         {
             States =
             [
-                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, 1))) { When = player => player.GetBool(ComboEdgeLight.ShowSwitch) },
-                new(new Timeline("Out", FadeSeconds).Alpha((0, 1), (FadeSeconds, 0))) { When = player => !player.GetBool(ComboEdgeLight.ShowSwitch) },
+                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, Strength))) { When = player => player.GetBool(ComboEdgeLight.ShowSwitch) },
+                new(new Timeline("Out", FadeSeconds).Alpha((0, Strength), (FadeSeconds, 0))) { When = player => !player.GetBool(ComboEdgeLight.ShowSwitch) },
             ],
         });
         return layer.Add(new ComboEdgeLight { EdgeLightAnimator = player, ParticleSystems = systems });
@@ -80,6 +80,7 @@ internal static class ComboHud
     private static void BuildFloatingText(Node root)
     {
         var body = root.Part("Body", 0, 0);
+        body.Halo(0, 0, 360, 150, Palette.Dusk.WithAlpha(0.55f), blur: 34);
         var sparks = body.AddEffect("UI/ComboText").Node.AllBelow<Particles>();
         body.Glyphs(GlyphSets.Combo, 0, 0).Named("Count");
         root.Add(new ComboTextColorChanger

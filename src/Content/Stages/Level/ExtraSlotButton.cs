@@ -17,7 +17,7 @@ internal static class ExtraSlotButton
 
     // The prop button writes its amount in letters for a far larger badge.
     private const float BadgeScale = 0.48f;
-    private const float BadgeX = 100;
+    private const float BadgeX = 98;
     private const float BadgeY = 6;
 
     public static void AddTo(Node well, Node flights)
@@ -46,7 +46,7 @@ internal static class ExtraSlotButton
         var icon = prop.Icon("Plus", Size / 2, Size / 2 - 5, 74, shadow: false);
         var amount = prop.Badge("0", BadgeX, BadgeY, 74);
         amount.Node.LocalScale = new Vector3(BadgeScale);
-        var offer = prop.Icon("GoldCoins", BadgeX, BadgeY, 70, shadow: false).Named("Offer");
+        var offer = prop.Icon("GoldCoins", BadgeX, BadgeY, 60, shadow: false).Named("Offer");
         var free = prop.Badge("Free", Size / 2, -8, 32, Tone.Gold).Node.Hidden();
         prop.Add(new StatePlayer { States = [Appearance(icon.Node, free)] });
         var padlock = BuildLock(cover);
@@ -91,7 +91,7 @@ internal static class ExtraSlotButton
     {
         var sparks = cover.AddEffect("Effects/FreeUse", active: false).Node;
         foreach (var system in sparks.AllBelow<Particles>())
-            system.Style = system.Style with { Stretch = new Vector2(Size / 2) };
+            (system.Style, system.StartSize) = (system.Style with { Stretch = new Vector2(Size / 2 + 4) }, 0.55f);
         return sparks;
     }
 }

@@ -69,7 +69,7 @@ public sealed class LevelStage
         Assets.Register(LayoutSwitchAddress, () => new BoolReactiveChannel { InitialValue = true });
         Assets.Register(SlotObjectScaleAddress, () => new FloatVariable { InitialValue = 1 });
         Assets.RegisterTemplate(LightAddress, root => new Node("Directional Light", root) { LocalAngles = new(59, 132, 0) }.Add(new Light()));
-        Assets.RegisterTemplate(FlyingStarAddress, root => root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star") }));
+        Assets.RegisterTemplate(FlyingStarAddress, root => root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star"), Glow = new Glow(7, Color.White) }));
         ComboHud.Register();
     }
 

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.LevelScene.StarFlights;
 
 namespace Vantrel.Content.Stages.Level;
@@ -12,11 +13,15 @@ internal static class StarHud
     {
         var counter = stage.Hud.Overlay("Stars");
         counter.Pill(921, 108, 230);
+
+        // Stars land in quick succession, so their bursts are kept small, and behind the number.
+        var bursts = counter.Shooter(CoreAssets.StarBurst, 0.5f);
+        bursts.Node.LocalScale = new Vector3(0.8f);
         var icon = counter.Icon("Star", 822, 104, 104);
         var stopwatch = counter.Icon("Stopwatch", 296, 118, 84).Named("TimerIcon");
         stopwatch.Node.SetActive(!stage.IsTutorial);
 
-        var landed = AddLanding(stage, icon.Node);
+        var landed = AddLanding(bursts, icon.Node);
         var flights = stage.Flights.Overlay("FlyingStars");
         var pool = flights.Add(new StarPool { StarObjectPool = new(LevelStage.FlyingStarAddress, flights) });
         var stars = counter.Add(new GameStars
@@ -32,11 +37,10 @@ internal static class StarHud
         counter.Add(new VictoryStarsB { GameStars = stars, StarPool = pool, StarsIcon = icon, TimerIcon = stopwatch }).OnStarMoveEnd.Bind(landed);
     }
 
-    private static Action AddLanding(LevelStage stage, Node icon)
+    private static Action AddLanding(ParticleShooter bursts, Node icon)
     {
         var punch = new Timeline(StarScaler.PunchScale, PunchSeconds).Scale((0, 1), (PunchSeconds / 2, 1.25f, Ease.OutQuad), (PunchSeconds, 1, Ease.InQuad));
         var scaler = icon.Add(new StarScaler { Animator = icon.Add(new StatePlayer { States = [punch] }) });
-        var bursts = stage.Flights.Shooter(CoreAssets.StarBurst, 0.5f);
         return () =>
         {
             scaler.DoPunchScale();
