@@ -1,19 +1,96 @@
-using Vantrel.Game.Ads;
-
 namespace Vantrel.Game.Shop;
 
-// INTERIM: the real one must also subscribe to InterstitialCompleteMessage when IsRemovedAds is first read, and set its Source.
+/// <summary>Knows whether ads are removed, and makes the offer to remove them after the second interstitial of a day.</summary>
 public static class AdvertiserRemover
 {
-    private static readonly HostLocal<bool> _isRemovedAds = new(() =>
+    private const string RemovedKey = "key_remove_ads";
+    private const string DayKey = "key_trigger_inter_daily";
+    private const string CountKey = "key_interstitial";
+    private const string WindowStartKey = "key-last-startedTime";
+    private const int OfferingInterstitial = 2;
+    private const int WindowSeconds = 7200;
+
+    private static readonly HostLocal<HashSet<string>> _bundleIds = new(() => []);
+    private static readonly HostLocal<IPreferenceArchive> _storage = new(Open);
+
+    public static bool IsRemovedAds => Storage.GetBool(RemovedKey);
+
+    /// <summary>The offer stands from the first time that it was made until one of its bundles is bought.</summary>
+    public static bool IsEnable => WindowStart > 0 && !_bundleIds.Value.Any(PurchaseClient.IsPurchased);
+
+    /// <summary>The seconds left of the offer's countdown, which starts over whenever it has run out; 0 in that second.</summary>
+    public static long DeltaTime
     {
-        Broker.Default.Subscribe<InterstitialCompleteMessage>(message => message.Source.TrySet());
-        return false;
-    });
+        get
+        {
+            if (WindowStart <= 0)
+                return 0;
+            var now = BundleStorage.GetTimeSeconds();
+            if (now - WindowStart is >= 1 and < WindowSeconds)
+                return WindowStart + WindowSeconds - now;
+            WindowStart = now;
+            return 0;
+        }
+    }
 
-    public static bool IsRemovedAds => _isRemovedAds.Value;
+    private static IPreferenceArchive Storage => _storage.Value;
 
-    public static long DeltaTime => 0;
+    private static long WindowStart
+    {
+        get => Storage.GetLong(WindowStartKey);
+        set => Storage.SetLong(WindowStartKey, value);
+    }
 
-    public static void RemoveAdsMarked() => _isRemovedAds.Value |= true;
+    /// <summary>Nobody shows an interstitial without having asked whether ads are removed, so the subscription is always in time.</summary>
+    private static IPreferenceArchive Open()
+    {
+        Broker.Default.Subscribe<InterstitialCompleteMessage>(OnTriggerInterstitial);
+        return Archives.GetArchive<IPreferenceArchive>("remove-ads");
+    }
+
+    /// <summary>Notes a bundle of the catalogue that removes ads.</summary>
+    public static void CollectBundle(string bundleId)
+    {
+        _bundleIds.Value.Add(bundleId);
+        if (!IsRemovedAds && PurchaseClient.IsPurchased(bundleId))
+            RemoveAdsMarked();
+    }
+
+    public static void RemoveAdsMarked()
+    {
+        Storage.SetBool(RemovedKey, true);
+        SetRemoveAdFlgUserProperty();
+    }
+
+    public static void SetRemoveAdFlgUserProperty() => Tracker.SetUserProperty("removeAds", IsRemovedAds ? "1" : "0");
+
+    /// <summary>Whoever asked for the interstitial goes on at once, or when the offer has closed.</summary>
+    private static void OnTriggerInterstitial(InterstitialCompleteMessage message)
+    {
+        if (!CountInterstitial(SceneWatcher.Default.SceneChangePreparing))
+        {
+            message.Source.TrySet();
+            return;
+        }
+        var now = BundleStorage.GetTimeSeconds();
+        if (WindowStart <= 0 || now - WindowStart is < 1 or > WindowSeconds)
+            WindowStart = now;
+        Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, new Action(() => message.Source.TrySet())));
+    }
+
+    /// <summary>Answers whether the offer is due. An interstitial after which it could not be made is not counted.</summary>
+    private static bool CountInterstitial(bool sceneChangePreparing)
+    {
+        var (today, count) = (BundleStorage.GetTimeDays(), Storage.GetInt(CountKey));
+        if (Storage.GetLong(DayKey) != today)
+        {
+            Storage.SetLong(DayKey, today);
+            count = 0;
+        }
+        if (count > OfferingInterstitial || count > 0 && sceneChangePreparing)
+            return false;
+        if (count <= 0 || PurchaseClient.FetchedSuccess)
+            Storage.SetInt(CountKey, ++count);
+        return count == OfferingInterstitial;
+    }
 }

@@ -1,0 +1,107 @@
+namespace Vantrel.Framework.Purchasing.Billing;
+
+/// <summary>
+/// Stands in for the billing plug-in: it sells the settings' products for no money. Like a real store it holds a purchase until
+/// that is consumed, so one that was paid just before the game ended is found again. Changes are on disk before the answer is posted.
+/// </summary>
+public sealed class StandInStore : IPurchaseController
+{
+    public const string FileName = "StandInStore.json";
+
+    private readonly JsonFile<Ledger> _file = new(FileName);
+    private bool _isConnected;
+
+    public void Init(string publicKey, IConnectionCallback callback)
+    {
+        _isConnected = true;
+        MainThread.Post(callback.OnSucceed);
+    }
+
+    public bool IsConnected() => _isConnected;
+
+    public bool IsSubscriptionValid(string productId) => false;
+
+    public void QueryProductDetails(string[] inAppIds, string[] subscriptionIds, IQuerySkuDetailCallback callback) => MainThread.Post(() =>
+    {
+        foreach (var details in inAppIds.Concat(subscriptionIds).Select(DetailsOf).OfType<SkuDetails>())
+            callback.OnLoadData(details);
+        callback.OnSucceed();
+    });
+
+    private static SkuDetails? DetailsOf(string productId) => D.ResolveSetting<PurchasingSetting>()?.Find(productId)?.ProductMetadata is { } data
+        ? new(productId, data.LocalizedPriceString, data.LocalizedTitle, data.LocalizedDescription, data.IsoCurrencyCode, (long)(data.LocalizedPrice * SkuDetails.MicrosPerUnit))
+        : null;
+
+    public void PurchaseProduct(string productId, IPurchaseCallback callback)
+    {
+        if (DetailsOf(productId) is not { } details)
+            Refuse(callback, ErrorCode.ItemUnavailable);
+        else if (_file.Load().Purchases.Exists(purchase => purchase.ProductId == productId))
+            Refuse(callback, ErrorCode.ItemAlreadyOwned);
+        else
+            StandInSheet.Open(details, bought: () => Sell(productId, callback), cancelled: () => MainThread.Post(callback.OnCanceled));
+    }
+
+    private void Sell(string productId, IPurchaseCallback callback)
+    {
+        var ledger = _file.Load();
+        var purchase = new Purchase { ProductId = productId, Token = Guid.NewGuid().ToString(), OrderId = $"TEST-{ledger.NextOrder++:D6}" };
+        ledger.Purchases.Add(purchase);
+        Commit(ledger, callback, () => callback.OnSucceed(purchase.Token, purchase.OrderId));
+    }
+
+    public void ConsumePurchase(string productId, string token, IAcknowledgeCallback callback) =>
+        Confirm(token, callback, static (ledger, purchase) => ledger.Purchases.Remove(purchase));
+
+    public void AcknowledgePurchase(string productId, string token, IAcknowledgeCallback callback) =>
+        Confirm(token, callback, static (_, purchase) => purchase.Acknowledged = true);
+
+    private void Confirm(string token, IAcknowledgeCallback callback, Action<Ledger, Purchase> change)
+    {
+        var ledger = _file.Load();
+        if (ledger.Purchases.Find(purchase => purchase.Token == token) is not { } found)
+        {
+            Refuse(callback, ErrorCode.ItemNotOwned);
+            return;
+        }
+        change(ledger, found);
+        Commit(ledger, callback, callback.OnSucceed);
+    }
+
+    public void QueryPurchases(string skuType, IQueryPurchaseCallback callback) => MainThread.Post(() =>
+    {
+        if (skuType == SkuType.InApp)
+            _file.Load().Purchases.ForEach(purchase => callback.OnDataLoad(new(purchase.Token, purchase.OrderId)));
+        callback.OnSucceed(skuType);
+    });
+
+    public void RestorePurchases(IRestoreCallback callback) => MainThread.Post(() =>
+    {
+        _file.Load().Purchases.ForEach(purchase => callback.OnLoadData([purchase.ProductId], new(purchase.Token, purchase.OrderId)));
+        callback.OnSuccess();
+    });
+
+    private void Commit(Ledger ledger, IBillingCallback callback, Action succeeded)
+    {
+        if (_file.TrySave(ledger))
+            MainThread.Post(succeeded);
+        else
+            Refuse(callback, ErrorCode.ServiceUnavailable);
+    }
+
+    private static void Refuse(IBillingCallback callback, ErrorCode code) => MainThread.Post(() => callback.OnFailed((int)code, code.ToString()));
+
+    private sealed class Ledger
+    {
+        [Stored("nextOrder")] public int NextOrder { get; set; } = 1;
+        [Stored("purchases")] public List<Purchase> Purchases { get; } = [];
+    }
+
+    private sealed class Purchase
+    {
+        [Stored("productId")] public string ProductId { get; init; } = "";
+        [Stored("token")] public string Token { get; init; } = "";
+        [Stored("orderId")] public string OrderId { get; init; } = "";
+        [Stored("acknowledged")] public bool Acknowledged { get; set; }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Vantrel.Framework.Purchasing.Earnings;
+
+/// <summary>The module's analytics events, and its report to attribution.</summary>
+internal sealed class AnalysisUtil(string storeName, string eventToken)
+{
+    private readonly IAnalysis? _analysis = D.Resolve<IAnalysis>();
+    private readonly IAttribution? _attribution = D.Resolve<IAttribution>();
+
+    public void SendInitialized() => Send("iap_initialized");
+
+    public void SendInitializeFailed(ErrorCode code) => Send("iap_initialize_failed", ("error_code", (int)code));
+
+    public void SendPurchaseFailed(string scene, string productId, ErrorCode code) =>
+        Send("iap_purchase_failed", ("scene", scene), ("product_id", productId), ("error_code", (int)code));
+
+    public void SendPurchaseSuccess(string scene, IProduct product)
+    {
+        var (price, currency) = ((double)product.LocalizedPrice, product.IsoCurrencyCode);
+        Send("iap_purchase_success", ("scene", scene), ("product_id", product.Id), ("order_id", product.OrderId), ("price", price), ("currency", currency));
+        _attribution?.TrackTransaction(product.TransactionID ?? "", eventToken, price, currency ?? "");
+    }
+
+    private void Send(string name, params EventParameter[] parameters) => MainThread.Run(() => _analysis?.SendEvent(name, [("store", storeName), .. parameters]));
+}

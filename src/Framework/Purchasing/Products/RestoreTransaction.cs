@@ -1,0 +1,6 @@
+namespace Vantrel.Framework.Purchasing.Products;
+
+/// <summary>A purchase that the store still holds; without a product id, the reason why it has named none.</summary>
+public readonly record struct RestoreTransaction(RestorePurchasesResult RestoreResult, string ProductId = "", string? Id = null, string? OrderId = null);
+
+public enum RestorePurchasesResult { NoInitialized, UnAuthorizedForPayments, Failed, Success, EmptyResult, ExistingPurchaseRestoring, DisConnect }

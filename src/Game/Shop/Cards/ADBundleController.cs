@@ -1,0 +1,62 @@
+namespace Vantrel.Game.Shop.Cards;
+
+/// <summary>Gold for watching a rewarded ad to its end.</summary>
+public sealed class ADBundleController : DailyGiftController
+{
+    public required Text BadgeText { get; init; }
+    public required Toast AdToast { get; init; }
+    public required Node AdLoading { get; init; }
+
+    protected override bool IsAvailable => BundleFilters.IsRewardGoldEnable;
+
+    protected override void OnCreate() => BundlePurchaseEvent += _ => ShowButtonOrTimer();
+
+    protected override void ShowButtonOrTimer()
+    {
+        if (!this.Alive())
+            return;
+        base.ShowButtonOrTimer();
+        BadgeText.Value = $"{BundleFilters.GetMaxVideoFreeCount() - BundleStorage.GetVideoFreeCount()}";
+    }
+
+    public void ExecuteFree()
+    {
+        if (BundleManager.AdLoading)
+            return;
+        Tracker.SendEvent("gold_ad_click", Tracker.CurrentLevelId);
+        if (IsAvailable)
+            WatchAd().Detach();
+        else
+            ShowButtonOrTimer();
+    }
+
+    private async Task WatchAd()
+    {
+        if (await ShowAd() == Advertiser.RewardResult.Complete)
+        {
+            StartPurchase(Bundle);
+            BundleStorage.IncrementVideoFreeCount();
+        }
+        else if (this.Alive())
+        {
+            AdToast.ShowToast();
+        }
+    }
+
+    private async Task<Advertiser.RewardResult> ShowAd()
+    {
+        AdLoading.SetActive(BundleManager.AdLoading = true);
+        try
+        {
+            return await Advertiser.Instance.RewardCheckAsync("resource_gain");
+        }
+        finally
+        {
+            BundleManager.AdLoading = false;
+            if (AdLoading.Alive())
+                AdLoading.SetActive(false);
+        }
+    }
+
+    protected override void OnDestroy() => AdToast.OnDestroy();
+}

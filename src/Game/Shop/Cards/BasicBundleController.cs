@@ -1,0 +1,98 @@
+namespace Vantrel.Game.Shop.Cards;
+
+/// <summary>A card that shows one bundle and sells it.</summary>
+public abstract class BasicBundleController : Component
+{
+    private (Text Text, long EndTime)? _timer;
+    private long _shownSeconds;
+
+    /// <summary>Raised after a purchase, once the dialog that shows its goods has closed.</summary>
+    public event Action<BasicBundleController>? BundlePurchaseEvent;
+
+    public Text? ButtonText { get; set; }
+
+    /// <summary>The analytics scene of this card's purchases.</summary>
+    public string? Scene { get; set; }
+    public Bundle? Bundle { get; private set; }
+
+    protected static BundleManager Catalogue => BundleManager.Default;
+
+    public void SetScene(string? sceneName) => Scene = sceneName;
+
+    public virtual void BindBundle(Bundle bundle)
+    {
+        Bundle = bundle;
+        ButtonText?.Value = bundle.Currency switch
+        {
+            Currency.Money => bundle.LocalizedPrice,
+            Currency.Coin => $"Coin {(int)bundle.Price}",
+            _ => "Ads",
+        };
+        StopTimer();
+        Bind(bundle);
+    }
+
+    protected abstract void Bind(Bundle bundle);
+
+    /// <summary>Counts a limited offer down in the text. For any other bundle, what holds the text is hidden.</summary>
+    protected void StartTimer(Text? timerText)
+    {
+        var isLimited = Bundle?.LimitedTime > 0;
+        timerText?.Node.Parent?.SetActive(isLimited);
+        (_timer, _shownSeconds) = (isLimited && timerText is not null ? (timerText, Bundle!.EndTime) : null, 0);
+    }
+
+    protected void StopTimer() => _timer = null;
+
+    protected override void OnStart() => OnUpdate();
+
+    protected override void OnUpdate()
+    {
+        if (_timer is not var (text, endTime))
+            return;
+        var seconds = endTime - BundleStorage.GetTimeSeconds();
+        if (seconds <= 0)
+        {
+            StopTimer();
+            OnBundleOutOfLimitedTime();
+        }
+        else if (seconds != _shownSeconds)
+        {
+            _shownSeconds = seconds;
+            text.Value = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss");
+        }
+    }
+
+    protected virtual void OnBundleOutOfLimitedTime() => ShopListView.RemoveShopItemIfNeeded(this);
+
+    /// <summary>The buy button's handler.</summary>
+    public virtual void StartPurchase()
+    {
+        if (!BundleManager.AdLoading)
+            StartPurchase(Bundle);
+    }
+
+    protected void StartPurchase(Bundle? bundle)
+    {
+        if (bundle is not null)
+            PurchaseClient.StartPurchase(ReactStore.Store.Instance.Player.MainLevel.Value, Scene, bundle, success => OnPurchaseResult(bundle, success));
+    }
+
+    private void OnPurchaseResult(Bundle bundle, bool success)
+    {
+        Log.Info($"{bundle.LocalizedName} 购买结束=>{(success ? "成功" : "失败")}");
+        if (!success || bundle.Products.Count == 0)
+            return;
+        if (bundle.IsComeback)
+            BundleStorage.DisableRecall(true);
+        if (bundle.LimitedTime > 0)
+            BundleStorage.ForceBundleTimeout(bundle.ProductId);
+        BundleResult.Show(BundleSuccessController.Path, bundle, OnPurchaseSuccess);
+    }
+
+    private void OnPurchaseSuccess()
+    {
+        StopTimer();
+        BundlePurchaseEvent?.Invoke(this);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Vantrel.Game.Shop.Markets;
+
+/// <summary>The home screen's shop tab: a short list that unfolds into the full one, and is rebuilt only when it has changed.</summary>
+public sealed class MarketController : Component
+{
+    private const float RetryDelay = 1;
+
+    private int _recordLevel;
+
+    public required BundleList SnapShotList { get; init; }
+    public required BundleList FullShopList { get; init; }
+    public required BundleList SnapShotListForExp10GroupBC { get; init; }
+    public required BundleList FullShopListForExp10GroupBC { get; init; }
+
+    /// <summary>Ends the short list. Its child "Footer" is the button that unfolds.</summary>
+    public required Template Footer { get; init; }
+    public required Node LoadingObject { get; init; }
+    public required Node ErrorObject { get; init; }
+    public required ShopListView ListView { get; init; }
+    public bool IsShrink { get; private set; }
+    public bool IsListDirty { get; private set; }
+
+    private static int MainLevel => ReactStore.Store.Instance.Player.MainLevel.Value;
+
+    private BundleList List => LocalGroupUtils.IsExp10GroupBC()
+        ? IsShrink ? SnapShotListForExp10GroupBC : FullShopListForExp10GroupBC
+        : IsShrink ? SnapShotList : FullShopList;
+
+    protected override void OnCreate()
+    {
+        Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
+        Broker.Default.Subscribe<ExpandShopMessage>(_ => SetShrink(false)).AddTo(this);
+        Broker.Default.Subscribe<BundleChangeMessage>(_ => IsListDirty = true).AddTo(this);
+        ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
+        SetShrink(true);
+    }
+
+    private void OnBundleTimeout(BundleTimeoutMessage message)
+    {
+        if (message.List == ListView)
+            ListView.DeleteItem(message.Index);
+        IsListDirty = true;
+    }
+
+    /// <summary>The first home screen of a run may open one offer by itself.</summary>
+    public void OnHomeStarted() => new HomePopUp(List).Check(Token).Detach();
+
+    public void Retry()
+    {
+        IsListDirty = true;
+        SetShrink(IsShrink, needDelay: true);
+    }
+
+    /// <summary>Shows the short list or the full one.</summary>
+    public void SetShrink(bool shrink, bool needDelay = false)
+    {
+        if (IsShrink == shrink && !IsListDirty && !IsDirty())
+            return;
+        (IsShrink, IsListDirty, _recordLevel) = (shrink, false, MainLevel);
+        Show(LoadingObject);
+        Rebuild(needDelay).Detach();
+    }
+
+    private bool IsDirty() => HasRunOut(HomePopUp.GoldSlot) || HasRunOut(HomePopUp.PinkSlot) || MainLevel > _recordLevel;
+
+    private static bool HasRunOut(int slot) => BundleManager.Default.GetBundle(BundleStorage.GetShopBundleId(slot))?.IsTimeout() == true;
+
+    private async Task Rebuild(bool needDelay)
+    {
+        await PurchaseClient.FirstFetchedCompletion;
+        if (needDelay)
+            await Wait.Seconds(RetryDelay, Token);
+        if (this.Alive() && !PurchaseClient.FetchedSuccess)
+            await PurchaseClient.Refresh();
+        if (!this.Alive())
+            return;
+        if (PurchaseClient.FetchedSuccess)
+            Fill();
+        Show(PurchaseClient.FetchedSuccess ? ListView.Node : ErrorObject);
+    }
+
+    private void Fill()
+    {
+        ListView.SetBundles(BundleFilters.LoadBundles(List.BundleOrder));
+        if (IsShrink)
+            Footer.Instantiate(ListView.ListViewContainer).Find("Footer")!.Require<Button>().Clicked.AddListener(Expand);
+    }
+
+    private static void Expand()
+    {
+        if (!BundleManager.AdLoading)
+            ExpandShopMessage.Instance.Publish();
+    }
+
+    private void Show(Node shown)
+    {
+        foreach (var node in (Node[])[ListView.Node, LoadingObject, ErrorObject])
+            node.SetActive(node == shown);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Vantrel.Game.Shop.Markets;
+
+/// <summary>The whole shop as a page that slides in from the right, over the home screen or a level.</summary>
+public sealed class MarketPageController : BaseView, IRouteEnterWatcher
+{
+    public const string Path = "/MarketPage";
+
+    private const float SlideTime = 0.24f;
+
+    private Tween? _panelTween;
+
+    public required BundleList BundleList { get; init; }
+    public required BundleList BundleListForExp10GroupBC { get; init; }
+    public required ShopListView ListView { get; init; }
+
+    /// <summary>What slides. It hangs from the top centre of the view, and ends above the banner.</summary>
+    public required Rect Panel { get; init; }
+
+    protected override void OnCreate()
+    {
+        var metrics = CanvasMetrics.Current;
+        Panel.SetHeight(metrics.CanvasSize.Y - metrics.BannerHeight);
+        BundleManager.AdLoading = false;
+        Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
+        ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
+        ListView.SetBundles(BundleFilters.LoadBundles((LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList).BundleOrder));
+    }
+
+    private void OnBundleTimeout(BundleTimeoutMessage message)
+    {
+        if (message.List == ListView)
+            ListView.DeleteItem(message.Index);
+    }
+
+    public override Task OnRouteEnterAsync() => OnRouteEnterAsyncWithResult();
+
+    public async Task OnRouteEnterAsyncWithResult()
+    {
+        Panel.AnchoredPosition = new Vector2(Panel.Size.X, 0);
+        base.OnRouteEnterAsync().Detach();
+        if (await SlideTo(0))
+            EnableInteract();
+    }
+
+    [Audio("Boo")]
+    public void Close() => Aspect.Run(this, () =>
+    {
+        if (BundleManager.AdLoading)
+            return;
+        DisableInteract();
+        Router.Back();
+    });
+
+    public override async Task OnRouteLeaveAsync()
+    {
+        if (!this.Alive())
+            return;
+        Sounder.Play("Boo");
+        if (await SlideTo(Panel.Size.X))
+            base.OnRouteLeaveAsync().Detach();
+    }
+
+    private async Task<bool> SlideTo(float x)
+    {
+        DisableInteract();
+        _panelTween?.Kill();
+        _panelTween = Panel.AnchoredMoveXTo(x, SlideTime).Unscaled();
+        return await _panelTween.End(Token) == TweenEnd.Completed;
+    }
+}

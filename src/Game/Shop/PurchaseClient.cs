@@ -1,0 +1,175 @@
+using Vantrel.Framework.Purchasing;
+
+namespace Vantrel.Game.Shop;
+
+/// <summary>The game's one door to buying: it fetches the store's products, restores purchases, and sells bundles for nothing, gold or money.</summary>
+public static class PurchaseClient
+{
+    private const string RemoveAdsId = "60";
+    private const string RemoveAdsPackId = "55";
+
+    private static readonly HostLocal<State> _state = new(() => new State());
+
+    /// <summary>Grants the goods of the bundle with that id, and answers whether all have arrived.</summary>
+    public static event Func<IReadOnlyList<Goods>, string, bool> DistributeChannel
+    {
+        add => _state.Value.Distribute += value;
+        remove => _state.Value.Distribute -= value;
+    }
+
+    /// <summary>Takes that much gold, or answers that there is too little.</summary>
+    public static event Func<int, bool> ConsumeGoldChannel
+    {
+        add => _state.Value.ConsumeGold += value;
+        remove => _state.Value.ConsumeGold -= value;
+    }
+
+    /// <summary>While this is false nothing can be sold for money.</summary>
+    public static bool FetchedSuccess => _state.Value.FetchedSuccess;
+    public static int IapInitializedCount => _state.Value.Attempts;
+    public static int FailureCount => _state.Value.Failures;
+
+    /// <summary>Ends with the fetch at the start of the game, whatever its outcome.</summary>
+    public static Task FirstFetchedCompletion => _state.Value.FirstFetch.Wait();
+
+    private static IPurchasing Client => D.Resolve<IPurchasing>() ?? throw new InvalidOperationException("The shop needs the purchasing module and its settings.");
+
+    public static async Task Initialize()
+    {
+        _state.Value.Attempts++;
+        SceneWatcher.Default.Start();
+        BundleStorage.Login();
+        if (!await BundleManager.Default.Initialize())
+            _state.Value.FirstFetch.TrySet();
+        BundleManager.Default.FindMatchedComeback()?.StartBundleTimeNeeded();
+    }
+
+    /// <summary>Logs in again, for a game that is left running over days.</summary>
+    public static void KeepAlive()
+    {
+        BundleStorage.Login();
+        BundleManager.Default.FindMatchedComeback()?.StartBundleTimeNeeded();
+    }
+
+    public static void FetchPurchases() => FetchFirst().Detach();
+
+    private static async Task FetchFirst()
+    {
+        try
+        {
+            await Fetch(isRefresh: false);
+        }
+        finally
+        {
+            _state.Value.FirstFetch.TrySet();
+        }
+    }
+
+    public static Task Refresh()
+    {
+        _state.Value.Attempts++;
+        return Fetch(isRefresh: true);
+    }
+
+    private static async Task Fetch(bool isRefresh)
+    {
+        var state = _state.Value;
+        state.FetchedSuccess = false;
+        var failure = await Client.InitTask != InitResult.Success ? "Config failed" : await Client.FetchProductsAsync() != FetchResult.Success ? "Fetch failed" : null;
+        if (failure is not null)
+        {
+            Tracker.SendEvent("iap_initialize_failed", ("num_failures", ++state.Failures), ("error_msg", failure));
+            return;
+        }
+        if (isRefresh)
+            state.Attempts++;
+        BundleManager.Default.UpdateBundleInfo(Client.AvailableProducts);
+        await Restore();
+        state.FetchedSuccess = true;
+        RemoveAdsMessage.Default.Publish();
+        Tracker.SendEvent("iap_initialized", ("num_attempt", state.Attempts));
+    }
+
+    public static async Task Restore() => (await Client.RestorePurchases()).ProcessEachPurchase(RestoreOne);
+
+    private static RestoreProcessResult RestoreOne(IProduct? product, RestorePurchasesResult result)
+    {
+        Logger.Log($"Restore product {product?.Id} from result->{result}");
+        if (product?.Id is RemoveAdsId or RemoveAdsPackId)
+            GrantRestored(RemoveAdsId);
+
+        // A consumable that the store still holds was paid for, and the game ended before it was granted. Completing it consumes it.
+        var isSettled = product is not null && result == RestorePurchasesResult.Success && (product.ProductType != ProductType.Consumable || GrantRestored(product.Id));
+        return isSettled ? RestoreProcessResult.Complete : RestoreProcessResult.Failed;
+    }
+
+    private static bool GrantRestored(string bundleId)
+    {
+        var bundle = BundleManager.Default.GetBundle(bundleId);
+        if (bundle is null)
+            Logger.LogError($"The restored bundle \"{bundleId}\" is not in the catalogue.");
+        return Distribute(bundle);
+    }
+
+    /// <summary>Sells the bundle. The callback hears once whether its goods were granted.</summary>
+    public static void StartPurchase(int level, string? scene, Bundle? bundle, Action<bool> callback)
+    {
+        if (bundle is null)
+            callback(false);
+        else if (bundle.Currency == Currency.Money)
+            SellForMoney(level, string.IsNullOrEmpty(scene) ? "null-set" : scene, bundle, callback).Detach();
+        else if (bundle.Currency == Currency.Coin)
+            SellForGold(bundle, callback);
+        else
+            Report(Distribute(bundle), callback);
+    }
+
+    private static async Task SellForMoney(int level, string scene, Bundle bundle, Action<bool> callback)
+    {
+        var events = new PurchaseEvents(level, scene, bundle);
+        events.Clicked();
+        var processor = await Client.InitiatePurchaseAsync(bundle.ProductId, scene);
+        var paid = processor.InitiatePurchaseResult == InitiatePurchaseResult.Paid;
+        var granted = paid && Distribute(bundle);
+        processor.ProcessPurchase(granted ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Failed);
+        Report(granted, callback);
+        if (granted)
+            events.Succeeded(Client.GetProduct(bundle.ProductId));
+        else
+            events.Failed(paid ? "DistributeFailed" : processor.InitiatePurchaseResult.ToString());
+    }
+
+    private static void SellForGold(Bundle bundle, Action<bool> callback)
+    {
+        var granted = ConsumeGold((int)bundle.Price) && Distribute(bundle);
+        Report(granted, callback);
+        if (granted)
+            return;
+        Sounder.Play("Boo");
+        Router.Current.Push(MarketPageController.Path);
+    }
+
+    private static void Report(bool granted, Action<bool> callback)
+    {
+        callback(granted);
+        if (granted)
+            BundleChangeMessage.Instance.Publish();
+    }
+
+    public static bool Distribute(Bundle? bundle) =>
+        bundle is not null && (bundle.Products.Count == 0 || _state.Value.Distribute?.Invoke(bundle.Products, bundle.ProductId) == true);
+
+    public static bool ConsumeGold(int amount) => _state.Value.ConsumeGold?.Invoke(amount) == true;
+
+    public static bool IsPurchased(string productId) => Client.IsPurchased(productId);
+
+    private sealed class State
+    {
+        public readonly Completion FirstFetch = new();
+        public Func<IReadOnlyList<Goods>, string, bool>? Distribute;
+        public Func<int, bool>? ConsumeGold;
+        public bool FetchedSuccess;
+        public int Attempts;
+        public int Failures;
+    }
+}
