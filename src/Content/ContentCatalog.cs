@@ -34,6 +34,7 @@ public static class ContentCatalog
         LevelChannels.Register();
         LevelLogics.Register();
         SharedTemplates.Register();
+        ShopCatalog.Register();
         PrivacyUpdateView.Register();
         LevelViews.Register();
         StartScene.Register();

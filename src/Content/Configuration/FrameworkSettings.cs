@@ -17,6 +17,7 @@ public static class FrameworkSettings
     {
         Register(() => new CoreSetting(), Problems);
         Register(() => new RemoteConfigSetting(), Problems);
+        Register(StoreProducts.Setting, Problems);
         Register(() => new CoreEventSetting(), Problems);
         Register(() => new UserValueEventSetting(), Problems);
         // The sinks warn at every event that has to wait for their start.

@@ -77,13 +77,16 @@ public class JsonFile<T>(string key, Func<T>? create = null)
     public void Save() => Save(Data);
 
     /// <summary>Replaces the file. An error of the disk is logged, and the next save tries again.</summary>
-    public void Save(T data)
+    public void Save(T data) => TrySave(data);
+
+    /// <summary>Saves, and answers whether the record is on the disk.</summary>
+    public bool TrySave(T data)
     {
         var text = Format(data);
-        if (_lastLoadFailed || _dataIsStandIn)
-            Log.Error($"\"{key}\" is not saved: the file could not be read, and saving would destroy what it holds.");
-        else
-            Files.Attempt(() => Files.WriteWhole(StoragePath, text));
+        if (!_lastLoadFailed && !_dataIsStandIn)
+            return Files.Attempt(() => Files.WriteWhole(StoragePath, text));
+        Log.Error($"\"{key}\" is not saved: the file could not be read, and saving would destroy what it holds.");
+        return false;
     }
 
     /// <summary>Deletes the file and forgets the record.</summary>

@@ -9,7 +9,11 @@ namespace Vantrel.Framework.Kernel;
 public sealed record FrameworkRegistry(Type[] Settings, Func<ModuleBase>[] Modules, Func<IExtension>[] Extensions)
 {
     public static FrameworkRegistry Default { get; } = new(
-        Settings: [typeof(AnalysisSetting), typeof(RemoteConfigSetting), typeof(CoreEventSetting), typeof(UserValueEventSetting), typeof(CoreSetting)],
-        Modules: [() => new AnalysisModule(), () => new RemoteConfigModule()],
+        Settings:
+        [
+            typeof(AnalysisSetting), typeof(RemoteConfigSetting), typeof(PurchasingSetting),
+            typeof(CoreEventSetting), typeof(UserValueEventSetting), typeof(CoreSetting),
+        ],
+        Modules: [() => new AnalysisModule(), () => new RemoteConfigModule(), () => new GooglePurchaseModule()],
         Extensions: [() => new CoreEventReporter(), () => new UserValueEventReporter()]);
 }

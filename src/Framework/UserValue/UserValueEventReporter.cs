@@ -67,7 +67,7 @@ public sealed class UserValueEventReporter : IExtension
             if (D.Resolve<IPurchasing>() is { } purchasing)
                 purchasing.RevenuePaid += (_, paid) => OnPurchase(paid);
             else
-                Logger.Warn("IPurchasing 获取失败"); // INTERIM: log at Error once the purchasing module is in FrameworkRegistry
+                Logger.Error("IPurchasing 获取失败");
             outlets.Analysis.OnSendEvent += info => ForEach(collector => collector.CheckActive(info.EventName));
             _everyMinute.Value.AddListener(() => ForEach(collector => collector.CheckReportTime()));
         }

@@ -3,18 +3,9 @@ namespace Vantrel.Mediation.Runtime;
 /// <summary>The network's state, also in the words of the configuration server.</summary>
 public static class NetworkUtils
 {
-    private static readonly HostLocal<Reachability> _reachability = new(() => Reachability.LocalNetwork);
+    public static bool NetAvailable() => Network.IsReachable;
 
-    /// <summary>House ads need no connection, so only tests change this.</summary>
-    public static Reachability Reachability
-    {
-        get => _reachability.Value;
-        set => _reachability.Value = value;
-    }
-
-    public static bool NetAvailable() => Reachability != Reachability.NotReachable;
-
-    public static string GetNetworkStatus() => Reachability switch
+    public static string GetNetworkStatus() => Network.Reachability switch
     {
         Reachability.NotReachable => "None",
         Reachability.CarrierNetwork => "Mobile",
@@ -22,5 +13,3 @@ public static class NetworkUtils
         _ => "Unknown",
     };
 }
-
-public enum Reachability { NotReachable, CarrierNetwork, LocalNetwork }

@@ -86,7 +86,9 @@ public sealed class InitApplicationTask : ILoadingTask
         Tracker.WatchUserProperty(Exp16DataTool.Instance.PropDesireProperty(), "toolGetWill");
 
         PowerManager.Instance.SetPowerCountProperty();
-        // INTERIM: call BundleStorage.SetUserIapValueProperty, BundleStorage.SetUserIapTimesProperty and AdvertiserRemover.SetRemoveAdFlgUserProperty here.
+        BundleStorage.SetUserIapValueProperty();
+        BundleStorage.SetUserIapTimesProperty();
+        AdvertiserRemover.SetRemoveAdFlgUserProperty();
     }
 
     private static void WatchItem(string itemName, string property) =>

@@ -15,11 +15,13 @@ public sealed class PurchaseTask : ILoadingTask
 
     public async Task Execute(IProgress<float> progress)
     {
-        // INTERIM: add Distribute to PurchaseClient.DistributeChannel and ConsumeGold to ConsumeGoldChannel, then await PurchaseClient.Initialize().
+        PurchaseClient.DistributeChannel += Distribute;
+        PurchaseClient.ConsumeGoldChannel += ConsumeGold;
+        await PurchaseClient.Initialize();
         progress.Report(0.8f);
         await Wait.NextFrame();
 
-        // INTERIM: start PurchaseClient.FetchPurchases() here, without waiting.
+        PurchaseClient.FetchPurchases();
         progress.Report(1);
     }
 

@@ -1,0 +1,26 @@
+namespace Vantrel.Content.Shop.Cards;
+
+/// <summary>The scrolling column of cards that every shop surface has.</summary>
+internal static class CardList
+{
+    /// <summary>Cards stand 24 apart, besides their outlines.</summary>
+    private const float Spacing = 24 + 2 * Painting.Outline;
+
+    private static readonly Dictionary<ItemViewType, Template> _cards = new()
+    {
+        [ItemViewType.Multiple] = new("MultiplePack", PackCards.BuildMultiple),
+        [ItemViewType.Double] = new("DoublePack", PackCards.BuildDouble),
+        [ItemViewType.Single] = new("SingleGoods", RowCards.BuildSingle),
+        [ItemViewType.RemoveAdsPair] = new("AdsContainer", AdsPackCard.Build),
+        [ItemViewType.RewardVideo] = new("VideoGold", RowCards.BuildVideo),
+        [ItemViewType.FreeGold] = new("DailyGold", RowCards.BuildDaily),
+    };
+
+    /// <summary>The list's window fills the parent, whatever its size, but for a margin.</summary>
+    public static ShopListView ShopList(this Node parent, Edges margin, Edges padding, string? scene = null)
+    {
+        var scroll = parent.ScrollList(0, 0, CanvasMetrics.ReferenceSize.X, 0, Spacing, padding);
+        scroll.Rect.Stretch(margin);
+        return scroll.Node.Add(new ShopListView { ScrollView = scroll, ItemViews = _cards, Scene = scene });
+    }
+}

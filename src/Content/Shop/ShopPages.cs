@@ -1,0 +1,42 @@
+namespace Vantrel.Content.Shop;
+
+/// <summary>The two shops that are opened by route: the whole page, and the small store.</summary>
+internal static class ShopPages
+{
+    /// <summary>The store's sheet is a little narrower than the screen that the cards were made for.</summary>
+    private const float StoreListScale = 0.9f;
+
+    public static void Register()
+    {
+        Assets.RegisterTemplate("Views/MarketPage", BuildPage);
+        Assets.RegisterTemplate("Views/Store", BuildStore);
+    }
+
+    private static void BuildPage(Node root)
+    {
+        root.AsScreen().Overlay("Blocker").Add<Blocker>();
+        var panel = root.Overlay("Panel").Rect();
+        panel.AnchorAt(panel.Pivot = new Vector2(0.5f, 1));
+        var list = MarketTab.Stall(panel.Node, "Shop", 60, out var head);
+        var page = root.Add(new MarketPageController
+        {
+            BundleList = ShopAssets.PageList,
+            BundleListForExp10GroupBC = ShopAssets.PageListExp10,
+            ListView = list,
+            Panel = panel,
+        });
+        // INTERIM: gold counter
+        head.CloseButton(990, 86).OnClick(page.Close);
+    }
+
+    private static void BuildStore(Node root)
+    {
+        var dialog = root.Dialog("Shop", height: 1510, top: 210, width: 1020);
+        var window = dialog.Panel.Part("Offers", 540, 922, 1080, 1160 / StoreListScale);
+        window.LocalScale = new Vector3(StoreListScale, StoreListScale, 1);
+        var store = root.Add(new StoreController { Panel = dialog.Panel, ListView = window.ShopList(default, new Edges(0, 36, 0, 36)) });
+        dialog.Panel.Image(new CardShape(Tone.Cream with { Top = Tone.Cream.Edge, Bottom = Tone.Cream.Edge }, 0), 540, 1504, 972, 6).Named("Rule");
+        dialog.Panel.Button("More offers", 540, 1590, Tone.Blue, 560, 124).OnClick(store.GoShopDialog);
+        dialog.CloseButton(store.Close);
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Vantrel.Content.Shop.Tables;
+
+/// <summary>The purchasing module's settings. Its products are the catalogue's bundles that cost money.</summary>
+public static class StoreProducts
+{
+    public static PurchasingSetting Setting() => new()
+    {
+        Debug = true,
+        EventToken = "purchase",
+        GoogleSetting = new() { PublicKey = "stand-in" },
+        AppStoreSetting = new(),
+        ProductList = [.. BundleCatalog.Create().Where(bundle => bundle.Currency == Currency.Money).Select(Listed)],
+    };
+
+    private static ListedProduct Listed(Bundle bundle)
+    {
+        var price = (decimal)bundle.Price;
+        var priceText = "$" + price.ToString("F2", CultureInfo.InvariantCulture);
+        var type = bundle.Category == BundleCategory.RemoveADOrPack ? ProductType.NonConsumable : ProductType.Consumable;
+        return new(bundle.ProductId, type, new(priceText, bundle.LocalizedName, string.Join(", ", bundle.Products.Select(InWords)), "USD", price));
+    }
+
+    private static string InWords(Goods goods) => goods.Things switch
+    {
+        Things.Gold => $"{goods.Amount} gold",
+        Things.SlotSpace => Counted(goods, "extra slot"),
+        Things.Magnifier => Counted(goods, "magnifier"),
+        Things.Mixer => Counted(goods, "shuffle"),
+        Things.UFO => Counted(goods, "UFO"),
+        Things.Timer => Counted(goods, "stopwatch", "es"),
+        Things.UnlimitedPower => $"unlimited lives for {goods.GetDisplayCount()}",
+        _ => "No banners and no ads between levels",
+    };
+
+    private static string Counted(Goods goods, string noun, string plural = "s") => $"{goods.Amount} {noun}{(goods.Amount == 1 ? "" : plural)}";
+}
