@@ -4,6 +4,7 @@ using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
 using Vantrel.Content.Privacy;
+using Vantrel.Content.Shop;
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Stages;
 using Vantrel.Content.Stages.Level;

@@ -4,7 +4,6 @@ using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Facade.BaseMediation;
 using static Vantrel.Mediation.Tests.AdBench;
@@ -100,12 +99,12 @@ public sealed class StartTests
     public void ConsentWaitsForTheNetworkAndThenAsksAgain()
     {
         using var bench = new AdBench();
-        (bench.Consent.ConsentStatus, bench.Consent.UpdateError, NetworkUtils.Reachability) = (ConsentStatus.Required, new FormError(2, "offline"), Reachability.NotReachable);
+        (bench.Consent.ConsentStatus, bench.Consent.UpdateError, Network.Reachability) = (ConsentStatus.Required, new FormError(2, "offline"), Reachability.NotReachable);
         Corvane.InitializeAsync();
         bench.Game.Run(5);
         Assert.Equal(MediationState.NotInitialized, Corvane.State);
 
-        (bench.Consent.UpdateError, NetworkUtils.Reachability) = (null, Reachability.LocalNetwork);
+        (bench.Consent.UpdateError, Network.Reachability) = (null, Reachability.LocalNetwork);
         bench.Game.RunUntil(Corvane.IsInitialSucceed, 1.5);
         Assert.Equal(["0 false offline", "1 true "], Events("UMP_status_update").Select(update => $"{update["retry_count"].Text} {update["update"].Text} {update["error"].Text}"));
     }

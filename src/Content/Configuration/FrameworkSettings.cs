@@ -1,3 +1,4 @@
+using Vantrel.Content.Shop.Tables;
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;

@@ -1,3 +1,7 @@
+using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Markets;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>The home screen's shop page.</summary>

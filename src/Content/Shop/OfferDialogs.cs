@@ -1,3 +1,7 @@
+using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Popups;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>The dialogs that make one offer.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Content.Shop.Tables;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>Everything authored for the shop: what it sells, its pictures, its views and the stores' sheets.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Markets;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>The two shops that are opened by route: the whole page, and the small store.</summary>

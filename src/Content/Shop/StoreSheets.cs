@@ -1,3 +1,7 @@
+using Vantrel.Framework.Purchasing;
+using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Framework.Purchasing.TestCards;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>The sheets on which the two stores ask for a payment. They are plain on purpose: they are not the game's own dialogs.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Shop.Popups;
+
 namespace Vantrel.Content.Shop;
 
 /// <summary>The screen after a purchase: a ribbon, the goods in rays, and "Collect".</summary>

@@ -1,5 +1,6 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
+using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.UserValue;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Purchasing.Billing;
+
 namespace Vantrel.Framework.Purchasing;
 
 /// <summary>The purchasing module that buys through the billing plug-in.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing;
 
 /// <summary>In-app purchases. One purchase or restore runs at a time, until the processor that it gave has been answered.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing;
 
 /// <summary>A store, as the purchasing module uses it. A refusal is a result, not an exception.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing;
 
 /// <summary>What the preferences remember about purchases.</summary>

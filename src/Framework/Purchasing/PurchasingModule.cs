@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Earnings;
+using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.Purchasing;

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing;
 
 /// <summary>What the game sells, and how the stores are reached.</summary>

@@ -33,7 +33,7 @@ public sealed class UserValueEventReporter : IExtension
         public async Task Start()
         {
             var remote = D.Resolve<IRemoteConfig>() ?? throw new InvalidOperationException("Revenue events need the remote configuration module.");
-            if (await remote.GetFetchResultAsync() == FetchResult.Success)
+            if (await remote.GetFetchResultAsync() == RemoteConfig.FetchResult.Success)
                 ForEach(collector => collector.ReplaceConditions(Read<List<UserValueCondition>>(remote, collector.RemoteConfigKey) ?? []));
             if (Read<ECpmCondition>(remote, setting.ECpmRemoteConfigKey) is { } thresholds)
                 _eCpm = new(setting.ECpmRecordStoragePath, thresholds, outlets);

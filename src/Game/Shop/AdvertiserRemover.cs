@@ -1,3 +1,12 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Popups;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop;
 
 /// <summary>Knows whether ads are removed, and makes the offer to remove them after the second interstitial of a day.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop;
 
 /// <summary>The parameter of a dialog about one bundle. Its opener attaches what is to happen once the dialog has closed.</summary>

@@ -1,4 +1,14 @@
+using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing;
+using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;
 

@@ -1,3 +1,9 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop;
 
 /// <summary>The analytics of one purchase for money.</summary>

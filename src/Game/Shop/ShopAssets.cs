@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop;
 
 /// <summary>The shop's settings assets, by address.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Shop.Markets;
+
 namespace Vantrel.Game.Shop;
 
 /// <summary>A bundle's goods were granted, so the lists may be out of date.</summary>

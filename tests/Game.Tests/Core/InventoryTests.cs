@@ -7,7 +7,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rewards;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Playtest;
 
 namespace Vantrel.Game.Tests.Core;

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Cards;
+
 namespace Vantrel.Content.Shop.Cards;
 
 /// <summary>The two ways to remove ads, as a card of a list or on a dialog's sheet.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Markets;
+
 namespace Vantrel.Content.Shop.Cards;
 
 /// <summary>The scrolling column of cards that every shop surface has.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop.Cards;
+
 namespace Vantrel.Content.Shop.Cards;
 
 /// <summary>The large cards, framed in blue, gold or pink.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Cards;
+
 namespace Vantrel.Content.Shop.Cards;
 
 /// <summary>The low cards: one heap of gold or one prop, and the two gifts of the day.</summary>

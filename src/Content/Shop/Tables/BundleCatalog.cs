@@ -1,4 +1,4 @@
-using static Vantrel.Game.Shop.Catalogue.Things;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop.Tables;
 
@@ -9,12 +9,13 @@ public static class BundleCatalog
     private const string Popular = "Popular";
     private const string BestValue = "Best value";
 
-    public static Bundle[] Create() => [.. Gifts(), .. GoldHeaps(), .. Comebacks(), .. Deals(), .. ValuePacks(), .. GoldPacks(), .. PinkPacks(), .. Singular(), .. SteppedPacks()];
+    public static Bundle[] Create() =>
+        [.. Gifts(), .. GoldHeaps(), .. Comebacks(), .. Deals(), .. ValuePacks(), .. GoldPacks(), .. PinkPacks(), .. Singular(), .. SteppedPacks()];
 
     private static Bundle[] Gifts() =>
     [
-        Sell("2", "Daily Gold", 0, (Gold, 30)) with { Category = BundleCategory.DailyFree, Currency = Currency.Free },
-        Sell("3", "Video Gold", 0, (Gold, 50)) with { Category = BundleCategory.CoinAD, Currency = Currency.Free },
+        Sell("2", "Daily Gold", 0, (Things.Gold, 30)) with { Category = BundleCategory.DailyFree, Currency = Currency.Free },
+        Sell("3", "Video Gold", 0, (Things.Gold, 50)) with { Category = BundleCategory.CoinAD, Currency = Currency.Free },
     ];
 
     private static Bundle[] GoldHeaps() =>
@@ -34,77 +35,86 @@ public static class BundleCatalog
 
     private static Bundle[] Comebacks() =>
     [
-        Limited("17", "Welcome Back", 0.99f, (Gold, 100), (Magnifier, 2), (UnlimitedPower, 30)) with { Category = BundleCategory.ComebackBundle1 },
-        Limited("18", "We Missed You", 0.99f, (Gold, 150), (Magnifier, 2), (Mixer, 2), (UnlimitedPower, 60)) with { Category = BundleCategory.ComebackBundle2 },
-        Limited("19", "Grand Return", 1.99f, (Gold, 300), (Magnifier, 3), (Mixer, 3), (UFO, 2), (Timer, 2), (UnlimitedPower, 120)) with { Category = BundleCategory.ComebackBundle3 },
+        Limited("17", "Welcome Back", 0.99f, (Things.Gold, 100), (Things.Magnifier, 2), (Things.UnlimitedPower, 30))
+            with { Category = BundleCategory.ComebackBundle1 },
+        Limited("18", "We Missed You", 0.99f, (Things.Gold, 150), (Things.Magnifier, 2), (Things.Mixer, 2), (Things.UnlimitedPower, 60))
+            with { Category = BundleCategory.ComebackBundle2 },
+        Limited("19", "Grand Return", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120))
+            with { Category = BundleCategory.ComebackBundle3 },
     ];
 
     /// <summary>These stand on the cards that dialogs embed, which need exactly two goods and start no offer's time.</summary>
     private static Bundle[] Deals() =>
     [
-        Sell("20", "Magnifier Deal", 1.99f, (Gold, 100), (Magnifier, 4)),
-        Sell("21", "Shuffle Deal", 1.99f, (Gold, 100), (Mixer, 6)),
-        Sell("22", "Slot Deal", 1.99f, (Gold, 100), (SlotSpace, 2)),
-        Sell("23", "UFO Deal", 1.99f, (Gold, 100), (UFO, 2)),
-        Sell("24", "Time Deal", 1.99f, (Gold, 100), (Timer, 3)),
-        Sell("25", "Keep Playing", 1.99f, (Gold, 100), (UnlimitedPower, 60)),
-        Sell("26", "Second Chance", 1.99f, (Gold, 250), (SlotSpace, 1)),
+        Sell("20", "Magnifier Deal", 1.99f, (Things.Gold, 100), (Things.Magnifier, 4)),
+        Sell("21", "Shuffle Deal", 1.99f, (Things.Gold, 100), (Things.Mixer, 6)),
+        Sell("22", "Slot Deal", 1.99f, (Things.Gold, 100), (Things.SlotSpace, 2)),
+        Sell("23", "UFO Deal", 1.99f, (Things.Gold, 100), (Things.UFO, 2)),
+        Sell("24", "Time Deal", 1.99f, (Things.Gold, 100), (Things.Timer, 3)),
+        Sell("25", "Keep Playing", 1.99f, (Things.Gold, 100), (Things.UnlimitedPower, 60)),
+        Sell("26", "Second Chance", 1.99f, (Things.Gold, 250), (Things.SlotSpace, 1)),
     ];
 
     private static Bundle[] ValuePacks() =>
     [
-        ForGold("39", "3 Extra Slots", 180, (SlotSpace, 3), level: 6),
-        ForGold("40", "3 Magnifiers", 100, (Magnifier, 3), level: 11),
-        ForGold("41", "5 Shuffles", 100, (Mixer, 5), level: 16),
-        ForGold("42", "3 UFOs", 200, (UFO, 3), level: 21),
-        ForGold("43", "3 Stopwatches", 160, (Timer, 3), level: 26),
+        ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3), level: 6),
+        ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3), level: 11),
+        ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5), level: 16),
+        ForGold("42", "3 UFOs", 200, (Things.UFO, 3), level: 21),
+        ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3), level: 26),
     ];
 
     private static Bundle[] GoldPacks() =>
     [
-        Limited("44", "Pocket Pack", 1.99f, (Gold, 200), (Magnifier, 2), (Mixer, 2)),
-        Limited("45", "Handy Pack", 4.99f, (Gold, 550), (SlotSpace, 1), (Magnifier, 4), (Mixer, 4)) with { Tag = Popular },
-        Limited("46", "Treasure Box", 9.99f, (Gold, 1200), (Magnifier, 6), (Mixer, 6), (UFO, 3), (Timer, 3)),
-        Limited("47", "Royal Chest", 19.99f, (Gold, 2600), (SlotSpace, 4), (Magnifier, 8), (Mixer, 8), (UFO, 5), (Timer, 5), (UnlimitedPower, 120)) with { Tag = BestValue },
-        Limited("48", "Gold and Hearts", 0.99f, (Gold, 100), (UnlimitedPower, 30)),
+        Limited("44", "Pocket Pack", 1.99f, (Things.Gold, 200), (Things.Magnifier, 2), (Things.Mixer, 2)),
+        Limited("45", "Handy Pack", 4.99f, (Things.Gold, 550), (Things.SlotSpace, 1), (Things.Magnifier, 4), (Things.Mixer, 4))
+            with { Tag = Popular },
+        Limited("46", "Treasure Box", 9.99f, (Things.Gold, 1200), (Things.Magnifier, 6), (Things.Mixer, 6), (Things.UFO, 3), (Things.Timer, 3)),
+        Limited("47", "Royal Chest", 19.99f, (Things.Gold, 2600), (Things.SlotSpace, 4), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 5), (Things.Timer, 5), (Things.UnlimitedPower, 120))
+            with { Tag = BestValue },
+        Limited("48", "Gold and Hearts", 0.99f, (Things.Gold, 100), (Things.UnlimitedPower, 30)),
     ];
 
     private static Bundle[] PinkPacks() =>
     [
-        Limited("49", "Booster Duo", 1.99f, (UFO, 2), (Timer, 2)),
-        Limited("50", "Helper Kit", 1.99f, (SlotSpace, 2), (Magnifier, 2), (Mixer, 3)),
-        Limited("51", "Booster Box", 4.99f, (Magnifier, 4), (Mixer, 4), (UFO, 4), (Timer, 3)) with { Tag = Popular },
-        Limited("52", "Long Play", 4.99f, (UFO, 2), (Timer, 2), (UnlimitedPower, 120)),
-        Limited("53", "Tool Chest", 9.99f, (SlotSpace, 5), (Magnifier, 8), (Mixer, 8), (UFO, 6), (Timer, 6)),
-        Limited("54", "Marathon", 9.99f, (Magnifier, 5), (Mixer, 5), (UnlimitedPower, 360)),
+        Limited("49", "Booster Duo", 1.99f, (Things.UFO, 2), (Things.Timer, 2)),
+        Limited("50", "Helper Kit", 1.99f, (Things.SlotSpace, 2), (Things.Magnifier, 2), (Things.Mixer, 3)),
+        Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3)) with { Tag = Popular },
+        Limited("52", "Long Play", 4.99f, (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120)),
+        Limited("53", "Tool Chest", 9.99f, (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
+        Limited("54", "Marathon", 9.99f, (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 360)),
     ];
 
     private static Bundle[] Singular() =>
     [
-        Sell("60", "No Ads", 2.99f, (RemoveAds, 1)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
-        Sell("55", "No Ads Pack", 4.99f, (RemoveAds, 1), (Gold, 500)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
-        Sell("58", "Piggy Bank", 0.99f, (Gold, 200)),
-        Sell("beginner_2", "Starter Pack", 1.99f, (Gold, 300), (Magnifier, 3), (Mixer, 3), (UnlimitedPower, 60))
+        Sell("60", "No Ads", 2.99f, (Things.RemoveAds, 1)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
+        Sell("55", "No Ads Pack", 4.99f, (Things.RemoveAds, 1), (Things.Gold, 500)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
+        Sell("58", "Piggy Bank", 0.99f, (Things.Gold, 200)),
+        Sell("beginner_2", "Starter Pack", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.NoviceBundle, Unique = true, Tag = "Once only" },
     ];
 
     private static Bundle[] SteppedPacks() =>
     [
-        Sell("pack_5", "Small Pack", 4.99f, [(Gold, 500), .. FourProps(2)]),
-        Sell("pack_10", "Medium Pack", 9.99f, [(Gold, 1000), .. FourProps(4)]),
-        Sell("pack_20", "Large Pack", 19.99f, [(Gold, 2000), .. FourProps(8), (UnlimitedPower, 180)]),
-        Sell("pack_40", "Huge Pack", 39.99f, [(Gold, 4200), .. FourProps(16), (UnlimitedPower, 360)]),
-        Sell("pack_80", "Giant Pack", 79.99f, [(Gold, 9000), .. FourProps(32), (UnlimitedPower, 720)]) with { Tag = BestValue },
+        Sell("pack_5", "Small Pack", 4.99f, [(Things.Gold, 500), .. FourProps(2)]),
+        Sell("pack_10", "Medium Pack", 9.99f, [(Things.Gold, 1000), .. FourProps(4)]),
+        Sell("pack_20", "Large Pack", 19.99f, [(Things.Gold, 2000), .. FourProps(8), (Things.UnlimitedPower, 180)]),
+        Sell("pack_40", "Huge Pack", 39.99f, [(Things.Gold, 4200), .. FourProps(16), (Things.UnlimitedPower, 360)]),
+        Sell("pack_80", "Giant Pack", 79.99f, [(Things.Gold, 9000), .. FourProps(32), (Things.UnlimitedPower, 720)]) with { Tag = BestValue },
     ];
 
-    private static (Things, int)[] FourProps(int each) => [(Magnifier, each), (Mixer, each), (UFO, each), (Timer, each)];
+    private static (Things, int)[] FourProps(int each) => [(Things.Magnifier, each), (Things.Mixer, each), (Things.UFO, each), (Things.Timer, each)];
 
     private static Bundle Sell(string id, string name, float price, params (Things Things, int Amount)[] goods) =>
         new(id, name, price, [.. goods.Select(line => new Goods(line.Things, line.Amount))]);
 
-    private static Bundle Limited(string id, string name, float price, params (Things, int)[] goods) => Sell(id, name, price, goods) with { LimitedTime = OfferMinutes };
+    private static Bundle Limited(string id, string name, float price, params (Things, int)[] goods) => Sell(id, name, price, goods)
+            with
+    { LimitedTime = OfferMinutes };
 
-    private static Bundle Heap(string id, string name, float price, int gold) => Sell(id, name, price, (Gold, gold)) with { Category = BundleCategory.CoinBundle };
+    private static Bundle Heap(string id, string name, float price, int gold) => Sell(id, name, price, (Things.Gold, gold))
+            with
+    { Category = BundleCategory.CoinBundle };
 
     private static Bundle ForGold(string id, string name, int price, (Things, int) goods, int level) =>
         Sell(id, name, price, goods) with { Currency = Currency.Coin, UnLockLevel = level };

@@ -1,3 +1,6 @@
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Content.Shop.Tables;
 
 /// <summary>What each shop surface offers. A list is written slot by slot; the bundles of one slot are parted by "|" and take turns.</summary>

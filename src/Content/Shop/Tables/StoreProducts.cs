@@ -1,4 +1,7 @@
 using System.Globalization;
+using Vantrel.Framework.Purchasing;
+using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop.Tables;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing.Billing;
 
 /// <summary>Turns the plug-in's answer into a task that completes once, on the main thread.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing.Billing;
 
 /// <summary>

@@ -1,3 +1,8 @@
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing.Earnings;
 
 /// <summary>The module's analytics events, and its report to attribution.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
 
 namespace Vantrel.Framework.Purchasing.Earnings;
 

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Utilities;
+
 namespace Vantrel.Framework.Purchasing.Earnings;
 
 /// <summary>Passes revenue on in US dollars. What cannot be converted yet waits in a file for a later start.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.Purchasing.TestCards;

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Panels;
+using Vantrel.Framework.Purchasing.Products;
+
 namespace Vantrel.Framework.Purchasing.TestCards;
 
 /// <summary>The debug store's sheet, on which a tester pays with a card that always approves or always declines.</summary>

@@ -6,7 +6,7 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;

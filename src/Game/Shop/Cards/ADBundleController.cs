@@ -1,3 +1,9 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>Gold for watching a rewarded ad to its end.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>The two ways to remove ads, side by side. The first bundle bound is the left offer, any later one the right.</summary>

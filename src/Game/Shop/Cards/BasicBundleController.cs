@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Popups;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>A card that shows one bundle and sells it.</summary>

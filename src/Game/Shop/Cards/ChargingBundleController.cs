@@ -1,4 +1,6 @@
 using System.Globalization;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop.Cards;
 

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>The card of the dialog that offers a pack at the start of the game.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>The free gold of the day.</summary>

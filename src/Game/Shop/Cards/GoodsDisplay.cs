@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>Writes a line of goods into a node: its picture is the image on it or on its child "Icon", its count the child "Amount".</summary>

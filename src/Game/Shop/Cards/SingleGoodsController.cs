@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>The card of one prop or one amount of gold.</summary>

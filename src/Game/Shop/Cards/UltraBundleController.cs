@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>The large card of exactly two goods. Dialogs embed it too.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Cards;
 
 /// <summary>A card whose list chooses its colour.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop.Offers;
+
 namespace Vantrel.Game.Shop.Catalogue;
 
 public enum BundleCategory { ComebackBundle1, ComebackBundle2, ComebackBundle3, NoviceBundle, SimpleBundle, CoinBundle, CoinAD, RemoveADOrPack, DailyFree }

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Catalogue;
 
 /// <summary>The catalogue of the running game, by product id. Every look-up answers null until it is loaded.</summary>

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Popups;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Markets;
 
 /// <summary>Chooses the offer that greets the player at the start of the game: a comeback pack, or the gold and the pink pack in turn.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Markets;
 
 /// <summary>The home screen's shop tab: a short list that unfolds into the full one, and is rebuilt only when it has changed.</summary>

@@ -1,3 +1,11 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Markets;
 
 /// <summary>The whole shop as a page that slides in from the right, over the home screen or a level.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Markets;
 
 public enum ItemViewType { Multiple, Double, Single, RemoveAdsPair, RewardVideo, FreeGold }

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+
 namespace Vantrel.Game.Shop.Markets;
 
 /// <summary>The small shop that a screen opens when gold is short, with that screen's own list of offers.</summary>

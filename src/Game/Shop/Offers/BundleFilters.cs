@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Offers;
 
 /// <summary>Decides which bundles of a list are shown, and whether today's gifts are still there.</summary>

@@ -1,4 +1,8 @@
 using System.Globalization;
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Game.Core;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Offers;
 

@@ -1,3 +1,6 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
+
 namespace Vantrel.Game.Shop.Offers;
 
 /// <summary>Paces the offers that open by themselves.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>Shows the goods that were just granted, one by one.</summary>

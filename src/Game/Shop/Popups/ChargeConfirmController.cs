@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>Asks whether an offer is really to be given up, and tells its opener the answer as it leaves.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>Offers a value pack of a prop that has run out.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>Offers a pack of two to seven goods.</summary>

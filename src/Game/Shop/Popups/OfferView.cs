@@ -1,3 +1,8 @@
+using Vantrel.Framework.Analytics.Records;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>A dialog around one card. Its opener hears of it once it has left, whether or not anything was bought.</summary>

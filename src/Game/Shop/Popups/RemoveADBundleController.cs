@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Shop.Popups;
 
 /// <summary>Offers the two ways to remove ads. The route's parameter may be an action, which runs once the dialog has left.</summary>

@@ -6,6 +6,8 @@ using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Storage;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Core.Launch.Tasks;
