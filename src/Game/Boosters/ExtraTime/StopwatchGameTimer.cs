@@ -1,0 +1,30 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
+
+namespace Vantrel.Game.Boosters.ExtraTime;
+
+/// <summary>The digits on the stopwatch's face, which run up to the new time.</summary>
+public sealed class StopwatchGameTimer : Component
+{
+    public const float ScrollDuration = 0.4f;
+
+    public required Text CountdownText { get; set; }
+    public required IntReference GameCountdownReference { get; set; }
+
+    public static string FormatTime(int time) => $"{time / 60:00}:{time % 60:00}";
+
+    protected override void OnCreate() => Broker.Default.Subscribe<GameUI.Stopwatch>(OnStopwatchNext).AddTo(this);
+
+    protected override void OnStart() => SetCountdownText(GameCountdownReference.Value);
+
+    private void OnStopwatchNext(GameUI.Stopwatch stopwatch)
+    {
+        var current = GameCountdownReference.Value;
+        Sounder.Play("Swish");
+        new GameUI.Countdown(current + stopwatch.ExtraTime).Publish();
+        Tweens.To(current, current + stopwatch.ExtraTime, ScrollDuration, SetCountdownText).Link(Node);
+    }
+
+    private void SetCountdownText(int time) => CountdownText.Value = FormatTime(time);
+}

@@ -1,0 +1,15 @@
+using Vantrel.Game.Core.Haptics;
+
+namespace Vantrel.Game.Boosters.Hats;
+
+/// <summary>Lets the hat's animation be felt.</summary>
+public sealed class MagicHatAnimCallback : Component
+{
+    public required OneShotVibrationChannel MagicHatVibrationChannel { get; set; }
+
+    public void StartSharking()
+    {
+        Log.Info("DoVibration 开始震动");
+        MagicHatVibrationChannel.Raise();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vantrel.Game.Boosters.Presenters;
+
+/// <summary>Carries the requests for visual effects, apart from the game's own messages.</summary>
+public sealed class VisualEffectMessageBroker : SettingsAsset
+{
+    public Broker Broker { get; } = Broker.Effects;
+}

@@ -1,0 +1,34 @@
+namespace Vantrel.Game.Boosters.Presenters;
+
+/// <summary>Connects the scene's presenters to the effect messages, and can end all that they are showing.</summary>
+public sealed class VisualEffectsArtist : Component
+{
+    private readonly Bag _subscriptions = new();
+    private CancellationTokenSource? _running;
+
+    public required VisualEffectMessageBroker VisualEffectMessageBroker { get; set; }
+    public required IReadOnlyList<VisualEffectPresenter> VisualEffectPresenters { get; set; }
+
+    protected override void OnEnable()
+    {
+        ClearAll();
+        foreach (var presenter in VisualEffectPresenters)
+            _subscriptions.Add(presenter.Register(VisualEffectMessageBroker.Broker));
+    }
+
+    /// <summary>Ends every running effect inside the call. Later ones play as usual.</summary>
+    public void ClearAll()
+    {
+        using var ended = _running;
+        _running = new();
+        foreach (var presenter in VisualEffectPresenters)
+            presenter.CancellationToken = _running.Token;
+        ended?.Cancel();
+    }
+
+    protected override void OnDisable()
+    {
+        _subscriptions.Clear();
+        ClearAll();
+    }
+}

@@ -1,0 +1,28 @@
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Levels;
+
+namespace Vantrel.Game.Boosters.Skills;
+
+/// <summary>A broom sweeps along the slot bar, and each item flies back into the box as it is reached.</summary>
+public sealed class BoxCleanerEffectLogic(MagicTileEffectMessagePublisher publisher, IStage stage) : EffectLogic<BoxCleanerMessage>
+{
+    public const float SweepTime = 0.967f;
+    public const float SecondsPerUnit = 0.028823916f;
+
+    private const float SweepStartX = -2.87f;
+
+    protected override async Task Play(BoxCleanerMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        publisher.PublishBoxCleaner(merge.Position);
+        await Wait.Seconds(SweepTime, token);
+        var previousX = SweepStartX;
+        foreach (var item in messages.SelectMany(message => message.CleanedEntities))
+        {
+            var x = item.Node.Position.X;
+            await Wait.Seconds(Math.Abs(x - previousX) * SecondsPerUnit, token);
+            previousX = x;
+            stage.AppearAgain(item);
+        }
+    }
+}

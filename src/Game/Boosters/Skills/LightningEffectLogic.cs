@@ -1,0 +1,26 @@
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Boosters.Skills;
+
+/// <summary>A chain of bolts runs from the merge through the struck items, which then vanish.</summary>
+public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePublisher publisher) : EffectLogic<LightingMessage>
+{
+    private const int BoltIntervalMilliseconds = 100;
+    private const float VanishTime = 0.55f;
+
+    protected override async Task Play(LightingMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        Node[] targets = [.. messages.SelectMany(message => message.Targets)];
+        if (targets.Length == 0)
+            return;
+        foreach (var (index, target) in targets.Index())
+            publisher.PublishLighting(index * BoltIntervalMilliseconds, index == 0 ? merge.Position : targets[index - 1].Position, target.Position);
+
+        await Wait.Seconds(VanishTime, token);
+        game.ScoreSet();
+        foreach (var target in targets)
+            target.SetActive(false);
+    }
+}

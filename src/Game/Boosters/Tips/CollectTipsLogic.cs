@@ -1,0 +1,102 @@
+using R3;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.PropLogics;
+using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Game.Boosters.Tips;
+
+/// <summary>The idle hint: after three seconds without a tap, the items that would complete a set rise out of the pile.</summary>
+public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameRelease, IDisposable
+{
+    private const float IdleSeconds = 3;
+
+    private readonly TipsController _tips = new();
+    private readonly TipsTimeController _idleTime = new();
+    private readonly TipsInteractionObserver _interaction;
+
+    public CollectTipsLogic() => _interaction = new TipsInteractionObserver(IsHintedGameObject);
+
+    public bool Enable { get; set => ChangeEnable(field = value); } = true;
+    public ReactiveCollectableSet? ReactiveCollectableSet { get; init; }
+    public ObservableGameInteraction? ObservableGameInteraction { get; init; }
+    public CollectTipsEvents CollectTipsEvents { get; init; } = new();
+
+    public bool IsHintedGameObject(Node node) => _tips.HintedGameObjects.Contains(node);
+
+    public void OnNext(IGame game)
+    {
+        Log.Info($"CollectTipsLogic Enable {Enable}");
+        if (!Enable)
+            return;
+        _tips.IsExecutable = node => game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
+        _idleTime.Function = CreateFunction(game);
+        if (ObservableGameInteraction != null)
+            game.AddDisposable(_interaction.SubscribeGameInteraction(ObservableGameInteraction));
+        game.On(_interaction.ObserveClickHinted(), OnClickHinted);
+        game.On(_interaction.ObserveCancel(), OnCancel);
+        game.On(Observable.EveryUpdate(Frames.AfterUpdate).Select(_ => game.IsStarted && !game.IsHalted()).DistinctUntilChanged(), ChangeEnable);
+    }
+
+    /// <summary>It finds what the magnifier would, so it never shows a set for which the bar has no room.</summary>
+    private ConditionalFunction CreateFunction(IGame game)
+    {
+        var function = new ConditionalFunction(MagnifierLogic.CreateObservableCondition(game))
+        {
+            Executor = MagnifierLogic.CreateFindExecutor(game, found => Hint([.. found])),
+        };
+        game.AddDisposable(function);
+        return function;
+    }
+
+    private void Hint(ICollectable[] set)
+    {
+        ReactiveCollectableSet?.Value = set;
+        _tips.Hint(set.OfType<Entity>().Select(item => item.Node));
+        CollectTipsEvents.HintEvent.Invoke();
+    }
+
+    private void OnClickHinted(Node node)
+    {
+        if (_tips.HintedGameObjects.Count == 1)
+        {
+            CollectTipsEvents.CompleteGuideEvent.Invoke();
+            _idleTime.Clear();
+        }
+
+        _tips.ClearHinted(node);
+    }
+
+    private void OnCancel(bool clear)
+    {
+        if (_tips.HintedGameObjects.Count > 0)
+            CollectTipsEvents.MissGuideEvent.Invoke();
+        _idleTime.Clear();
+        if (clear)
+            _tips.ClearAllHinted();
+        else
+            _tips.CancelAllHinted();
+    }
+
+    public void ChangeEnable(bool enable)
+    {
+        _idleTime.IsPaused = !enable;
+        if (!enable)
+            _tips.ClearAllHinted();
+    }
+
+    public void OnStart() => _idleTime.Start(IdleSeconds);
+
+    public void OnReset() => _idleTime.Stop();
+
+    public void OnRelease() => _idleTime.Stop();
+
+    public void Dispose()
+    {
+        _interaction.Dispose();
+        _idleTime.Stop();
+    }
+}

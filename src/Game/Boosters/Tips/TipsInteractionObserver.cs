@@ -1,0 +1,36 @@
+using R3;
+using Vantrel.Game.Core.Channels;
+
+namespace Vantrel.Game.Boosters.Tips;
+
+/// <summary>Sorts what the pointer does into taps on a hinted item, and everything else, which cancels the hint.</summary>
+public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDisposable
+{
+    private readonly Subject<Node> _clickHinted = new();
+    private readonly Subject<bool> _cancel = new();
+
+    public Observable<Node> ObserveClickHinted() => _clickHinted;
+
+    /// <summary>True asks for the hint to be cleared at once, as after a tap on the interface.</summary>
+    public Observable<bool> ObserveCancel() => _cancel;
+
+    public IDisposable SubscribeGameInteraction(ObservableGameInteraction interaction) => Disposable.Combine(
+        interaction.ObserveClickGameObject().Subscribe(OnClickGameObjectNext),
+        interaction.ObserveClickUIObject().Subscribe(_ => _cancel.OnNext(true)),
+        interaction.ObservePressGameObject().Where(node => node == null || !isHinted(node)).Subscribe(_ => _cancel.OnNext(false)),
+        interaction.ObservePressUIObject().Where(node => node != null).Subscribe(_ => _cancel.OnNext(false)));
+
+    private void OnClickGameObjectNext(Node? node)
+    {
+        if (node != null && isHinted(node))
+            _clickHinted.OnNext(node);
+        else
+            _cancel.OnNext(false);
+    }
+
+    public void Dispose()
+    {
+        _clickHinted.Dispose();
+        _cancel.Dispose();
+    }
+}

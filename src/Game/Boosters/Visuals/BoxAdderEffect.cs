@@ -1,0 +1,52 @@
+namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>A comet flies in an arc from the merge to the extra place, and bursts there.</summary>
+public sealed class BoxAdderEffect : ScriptableEffect
+{
+    private const float LeastHeight = 0.1f;
+    private const int PathPoints = 10;
+    private const float BurstDuration = 1;
+
+    public required string EffectAsset { get; set; }
+    public required AssetRef<SoundClip> TrailsAudioReference { get; set; }
+    public required AssetRef<SoundClip> AdderAudioReference { get; set; }
+    public float Duration { get; set; } = 2;
+
+    /// <summary>From this length on the arc has its full height.</summary>
+    public float MaxLength { get; set; } = 5;
+
+    public float MaxHeight { get; set; } = 1;
+    public GameEvent OnHit { get; } = new();
+    public Camera? UICamera { get; set; }
+
+    public async Task Display(Vector3 trailStartPosition, Vector3 trailEndPosition, CancellationToken cancellationToken)
+    {
+        using var showing = new Showing();
+        var root = showing.Load(EffectAsset);
+        root.Get<Canvas>()?.Camera = UICamera;
+        var trail = Showing.ShowAt(Showing.Part(root, "TrailsParticle"), trailStartPosition);
+        root.SetActive(true);
+        showing.Play(TrailsAudioReference);
+        trail.MoveAlong(Arc(trailStartPosition, trailEndPosition), Duration).Ease(Ease.Linear);
+        await Wait.Seconds(Duration, cancellationToken);
+
+        trail.Get<Particles>()?.StopEmitting();
+        Showing.ShowAt(Showing.Part(root, "AdderParticle"), trailEndPosition);
+        OnHit.Invoke();
+        showing.Play(AdderAudioReference);
+        await Wait.Seconds(BurstDuration, cancellationToken);
+    }
+
+    private Vector3[] Arc(Vector3 start, Vector3 end)
+    {
+        var height = Numbers.Lerp(LeastHeight, MaxHeight, Vector3.Distance(start, end) / MaxLength);
+        return Bezier2Path(start, (start + end) / 2 + Vector3.UnitY * height, end, PathPoints);
+    }
+
+    /// <summary>The end is the last point; the start is none.</summary>
+    public static Vector3[] Bezier2Path(Vector3 start, Vector3 control, Vector3 end, int points) =>
+        [.. Enumerable.Range(1, points).Select(point => Bezier2(start, control, end, (float)point / points))];
+
+    public static Vector3 Bezier2(Vector3 start, Vector3 control, Vector3 end, float share) =>
+        Vector3.Lerp(Vector3.Lerp(start, control, share), Vector3.Lerp(control, end, share), share);
+}

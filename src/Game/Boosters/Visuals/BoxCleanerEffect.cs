@@ -1,0 +1,30 @@
+namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>The broom that sweeps the slot bar.</summary>
+public sealed class BoxCleanerEffect : ScriptableEffect
+{
+    public required string EffectAsset { get; set; }
+    public float EffectLength { get; set; }
+
+    /// <summary>Its y is how far above the merge the broom appears.</summary>
+    public Vector3 ReferencePosition { get; set; } = new(0, 0.5957401f, -3.028774f);
+
+    public required AssetRef<SoundClip> AppearAudioReference { get; set; }
+    public required AssetRef<SoundClip> TrailsAudioReference { get; set; }
+    public float TrailsAudioDelay { get; set; }
+    public GameEvent OnSweepingStart { get; } = new();
+
+    public async Task Display(Vector3 broomAppearPosition, CancellationToken cancellationToken)
+    {
+        using var showing = new Showing();
+        var root = showing.Load(EffectAsset);
+        var broom = Showing.Part(root, "Canvas_1/Broom_VariantFX");
+        broom.Position = new Vector3(broom.Position.X, broomAppearPosition.Y + ReferencePosition.Y, Canvas.Distance);
+        root.SetActive(true);
+        showing.Play(AppearAudioReference);
+        await Wait.Seconds(TrailsAudioDelay, cancellationToken);
+        showing.Play(TrailsAudioReference);
+        OnSweepingStart.Invoke();
+        await Wait.Seconds(EffectLength - TrailsAudioDelay, cancellationToken);
+    }
+}

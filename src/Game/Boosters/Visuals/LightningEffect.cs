@@ -1,0 +1,58 @@
+namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>One bolt, with sparks at both its ends.</summary>
+public sealed class LightningEffect : ScriptableEffect
+{
+    private const float HitTime = 0.17f;
+
+    public required string StartParticleAsset { get; set; }
+    public required string LineParticleAsset { get; set; }
+    public required string EndParticleAsset { get; set; }
+
+    /// <summary>The length of the line's model along its y axis.</summary>
+    public float LineScaleBaseLength { get; set; } = 3;
+
+    public float Duration { get; set; } = 2;
+    public required AssetRef<SoundClip> LightningAudioReference { get; set; }
+    public GameEvent OnHit { get; } = new();
+    public GameEvent OnExplosion { get; } = new();
+
+    public async Task Display(long delayMilliseconds, Vector3 startPosition, Vector3 endPosition, CancellationToken cancellationToken)
+    {
+        await Wait.Seconds(delayMilliseconds / 1000.0, cancellationToken);
+        OnStart.Invoke();
+        using (var showing = new Showing())
+        {
+            // While one bolt holds the sound the others are silent, so a chain thunders once.
+            if (LightningAudioReference.Asset == null)
+                showing.Play(LightningAudioReference);
+            Showing.ShowAt(showing.Load(StartParticleAsset), startPosition);
+            Showing.ShowAt(showing.Load(EndParticleAsset), endPosition);
+            Span(showing.Load(LineParticleAsset), startPosition, endPosition);
+            await Strike(cancellationToken).Quiet();
+        }
+
+        OnEnd.Invoke();
+    }
+
+    private void Span(Node line, Vector3 start, Vector3 end)
+    {
+        line.Rotation = Angles.Look(end - start) * Angles.ToRotation(-90, 0, 0);
+        line.LocalScale = new Vector3(1, Vector3.Distance(start, end) / LineScaleBaseLength, 1);
+        Showing.ShowAt(line, (start + end) / 2);
+    }
+
+    private async Task Strike(CancellationToken cancellationToken)
+    {
+        await Wait.Seconds(HitTime, cancellationToken);
+        OnHit.Invoke();
+        OnExplosion.Invoke();
+        await Wait.Seconds(Duration - HitTime, cancellationToken);
+    }
+}
+
+/// <summary>The effects that the magic tiles share.</summary>
+public sealed class MagicTileEffects : SettingsAsset
+{
+    public required LightningEffect LightningEffect { get; set; }
+}

@@ -1,0 +1,22 @@
+namespace Vantrel.Game.Boosters.Visuals.Parts;
+
+/// <summary>Pauses the particles on and below its node, and with them the time of whoever waits for the effect.</summary>
+public sealed class ParticleSystemController : Component
+{
+    public bool IsPaused { get; private set; }
+
+    public Task WaiForDuration(float duration, CancellationToken cancellationToken) =>
+        Wait.Until(() => (duration -= IsPaused ? 0 : Clock.Delta) <= 0, cancellationToken);
+
+    public void Pause()
+    {
+        IsPaused = true;
+        Node.AllBelow<Particles>().ForEach(system => system.Pause(withChildren: false));
+    }
+
+    public void Unpause()
+    {
+        IsPaused = false;
+        Node.AllBelow<Particles>().ForEach(system => system.Resume(withChildren: false));
+    }
+}
