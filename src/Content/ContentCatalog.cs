@@ -1,4 +1,5 @@
 using Vantrel.Content.Ads;
+using Vantrel.Content.Boosters;
 using Vantrel.Content.Configuration;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
@@ -44,6 +45,7 @@ public static class ContentCatalog
         GuideGameScene.Register();
         LevelStage.Register();
         SlotMachineView.Register();
+        BoosterCatalog.Register();
         AdBreakView.Register();
         InterimScenes.Register();
         AdCatalog.Register();

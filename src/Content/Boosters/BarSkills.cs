@@ -1,3 +1,6 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Boosters.Skills;
+using Vantrel.Game.Boosters.Visuals.Parts;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;
@@ -9,7 +12,7 @@ internal static class BarSkills
     public const string CometAddress = "Skills/BoxAdder";
 
     private const float Sweeps = BoxCleanerEffectLogic.SweepTime, HasSwept = Sweeps + 0.2f;
-    private const float BroomWidth = 400;
+    private const float BroomWidth = 200;
 
     public static void Register()
     {

@@ -1,3 +1,10 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Boosters.Visuals;
+using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.Logic;
+
 namespace Vantrel.Content.Boosters;
 
 /// <summary>Frost round the screen, and a sheet of ice over the countdown. Both wait while the play does.</summary>

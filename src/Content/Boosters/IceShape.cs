@@ -30,16 +30,17 @@ internal sealed record IceShape : Sprite
 
     private static SKPath Outline(SKRect block)
     {
-        using var body = new SKPath();
+        using var body = new SKPathBuilder();
         body.AddRoundRect(block, Radius, Radius);
-        using var icicles = new SKPath();
+        using var icicles = new SKPathBuilder();
         foreach (var (place, length) in _icicles)
         {
             var x = place * block.Width;
             icicles.AddPoly([new(x - 13, block.Bottom - 4), new(x + 13, block.Bottom - 4), new(x, block.Bottom + length)]);
         }
 
-        return body.Op(icicles, SKPathOp.Union);
+        using SKPath first = body.Detach(), second = icicles.Detach();
+        return first.Op(second, SKPathOp.Union);
     }
 
     private static void PaintGlints(SKCanvas canvas, Vector2 size)

@@ -1,3 +1,9 @@
+using Vantrel.Content.Sounds;
+using Vantrel.Game.Boosters.Dressing;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Haptics;
+
 namespace Vantrel.Content.Boosters;
 
 /// <summary>What the boosters' shows are built from.</summary>

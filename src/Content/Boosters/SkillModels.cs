@@ -1,3 +1,6 @@
+using Vantrel.Content.Effects;
+using Vantrel.Content.Models;
+
 namespace Vantrel.Content.Boosters;
 
 /// <summary>The moving models of the skills that strike the box: bolt, fireball and whirlwind.</summary>

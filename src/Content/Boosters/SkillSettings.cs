@@ -1,3 +1,8 @@
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Skills;
+using Vantrel.Game.Boosters.Visuals;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

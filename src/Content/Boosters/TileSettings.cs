@@ -1,3 +1,7 @@
+using Vantrel.Content.Views.Level;
+using Vantrel.Game.Boosters.Tiles;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Model.MagicTiles;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

@@ -1,3 +1,4 @@
+using Vantrel.Game.Boosters.Tips;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Records;
@@ -35,7 +36,7 @@ public static class LevelLogics
                 Input(),
                 Always(new ScriptableFrameTimeAnnotationLogic { ServiceProvider = CoreAssets.ServiceProvider }),
                 Tray(),
-                // INTERIM: the idle hint's register goes here, so that a hint is taken back before its item is collected.
+                Hint(),
                 Rules(),
                 Always(new ScriptableLoadingTimeAnnotationLogic { ServiceProvider = CoreAssets.ServiceProvider }),
                 Difficulty(isTimed),
@@ -54,6 +55,12 @@ public static class LevelLogics
     });
 
     private static ScriptableRegister Tray() => Always(new ScriptableAssetsLoadLogic { AssetReferences = ["Models/Tray"] });
+
+    private static ScriptableRegister Hint() => Always(new ScriptableCollectTipsLogic
+    {
+        ReactiveCollectableSet = Assets.Adopt(new ReactiveCollectableSet()),
+        ObservableGameInteraction = LevelAssets.Interaction,
+    });
 
     private static ScriptableRegister Rules() =>
         Always(new ScriptableMainGameLogic { ObservableGameInteraction = LevelAssets.Interaction, MainVibration = LevelAssets.MainVibration });

@@ -1,3 +1,17 @@
+using Vantrel.Content.Views.Level;
+using Vantrel.Game;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.LevelScene.Reels;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+using Vantrel.Workbench.Pictures;
+
 namespace Vantrel.Workbench.Previews;
 
 /// <summary>
@@ -35,7 +49,7 @@ internal sealed class BoosterPreview : Preview
     private static PlayConnector EnterLevel(Studio studio, string show, string tile)
     {
         var (level, hat) = (studio.Options.Whole("level", UsualLevel), show == "WizardHat" ? studio.Options.Whole("hat", 3) : 0);
-        Assets.Register("Data/MagicTilesData", OnlyTile(level, tile));
+        PreparedTiles.Force(level, tile);
         PreparedProfile.Write(level, player => Equip(player, hat));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
@@ -46,13 +60,6 @@ internal sealed class BoosterPreview : Preview
         Director.Instance.CutScene(SceneKeys.MainGame);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.MainGame);
         return Scenes.First<PlayConnector>()!;
-    }
-
-    private static Func<MagicTilesData> OnlyTile(int level, string tile)
-    {
-        var configs = Database.Resolve<MagicTilesData>().MagicTileConfigs;
-        Database.Resolve<MagicTilesData>().LevelConfigs.Insert(0, new(level, [tile]));
-        return () => new MagicTilesData { MagicTileConfigs = configs, LevelConfigs = [new(level, [tile])] };
     }
 
     private static void Equip(Player player, int hatLevel)

@@ -1,3 +1,11 @@
+using Vantrel.Content.Boosters;
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Tiles;
+using Vantrel.Game.Boosters.Visuals;
+using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Core;
+using Vantrel.Game.Logic.Connectors;
+
 namespace Vantrel.Content.Stages.Level;
 
 /// <summary>The level scene's share of the boosters: their settings, the magic tiles, and the presenters of the skills.</summary>

@@ -35,7 +35,8 @@ public static class MainGameScene
         var connector = new Node("Connector", root).Add(Connector());
         var stage = LevelStage.Build(root, isTutorial: false);
         (connector.Canvas, connector.ObjectContainer, connector.Transition) = (stage.Canvas, stage.ObjectContainer, stage.Transition);
-        // INTERIM: add the boosters' nodes and the MainViewController here.
+        BoosterNodes.AddTo(stage, connector);
+        // INTERIM: add the MainViewController here.
     }
 
     private static MainGameConnector Connector() => new()

@@ -1,4 +1,5 @@
 using Vantrel.Game.Boosters.Dressing;
+using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Magnet;
@@ -11,6 +12,8 @@ public sealed class UFOEnvironment : Component
     public required Node UFO { get; set; }
     public required Node MoveTarget { get; set; }
     public required Node MovedGameObjectsParent { get; set; }
+    public CameraAnchor? MainCameraAnchor { get; set; }
+    public CameraAnchor? UICameraAnchor { get; set; }
     public required PositionConversion PositionConversion { get; set; }
     public OneShotVibrationChannel? OneShotVibrationChannel { get; set; }
 

@@ -10,11 +10,12 @@ public sealed class FreezeTimePresenter : VisualEffectPresenter<FreezeTimeEffect
     public required FreezeTimeEffectLoading FreezeTimeEffectLoading { get; set; }
     public required Camera BaseCamera { get; set; }
     public required Camera TopCamera { get; set; }
+    public Node? Parent { get; set; }
 
     protected override void OnEnable()
     {
         _effect = FreezeTimeEffectLoading.FreezeTimeEffect;
-        (_effect.BaseCamera, _effect.TopCamera) = (BaseCamera, TopCamera);
+        (_effect.BaseCamera, _effect.TopCamera, _effect.Parent) = (BaseCamera, TopCamera, Parent);
     }
 
     protected override Task Display(FreezeTimeEffectMessage message) => _effect.Display(message.StartPosition, CancellationToken);

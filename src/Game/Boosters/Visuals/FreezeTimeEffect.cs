@@ -16,10 +16,13 @@ public sealed class FreezeTimeEffect : ScriptableEffect
     public Camera? BaseCamera { get; set; }
     public Camera? TopCamera { get; set; }
 
+    /// <summary>The place in the interface that lies over the HUD and under the dialogs.</summary>
+    public Node? Parent { get; set; }
+
     public async Task Display(Vector3 startPosition, CancellationToken cancellationToken)
     {
         using var showing = new Showing();
-        var root = showing.Load(EffectAsset);
+        var root = showing.Load(EffectAsset, Parent);
         Bind(root);
         var (trail, trailEnd) = (Showing.Part(root, "TopCanvas/TrailsSnow"), Showing.Part(root, "TopCanvas/TrailEnd"));
         trail.Position = startPosition;

@@ -7,9 +7,9 @@ internal sealed class Showing : IDisposable
     private readonly List<AssetRef<SoundClip>> _sounds = [];
 
     /// <summary>The instance is hidden, so that nothing of it starts before it is in its place.</summary>
-    public Node Load(string address)
+    public Node Load(string address, Node? parent = null)
     {
-        _instances.Add(Assets.Instantiate(address, active: false));
+        _instances.Add(Assets.Instantiate(address, parent, active: false));
         return _instances[^1];
     }
 

@@ -1,3 +1,9 @@
+using Vantrel.Game.Boosters.ExtraTime;
+using Vantrel.Game.Boosters.Hats;
+using Vantrel.Game.Boosters.Magnet;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Logic.Connectors;
 
 /// <summary>The settings from which a level scene makes the logics of its boosters.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
@@ -45,6 +47,12 @@ public sealed class MainGameConnector : PlayConnector
 
     public required LevelCommands Commands { get; set; }
 
+    public LevelBoosters Boosters { get; set; } = null!;
+
+    public MagicTilesBehaviour MagicTilesBehaviour { get; set; } = null!;
+
+    public VisualEffectsArtist VisualEffectsArtist { get; set; } = null!;
+
     public IReadOnlyList<RemoteConfigActiveTask> RemoteConfigActiveTasks { get; set; } = [];
 
     private Player Player => Store.Player;
@@ -74,7 +82,8 @@ public sealed class MainGameConnector : PlayConnector
             .RegisterLogic(new VictoryRouterLogic(Router))
             .RegisterLogic(new GameOverRouterLogic(Router, GameMixin.GameTimer, GameMixin, Commands.GoldRevive, Commands.Revive))
             .RegisterLogic(new CollectionSlotLogic());
-        // INTERIM: register MagicHatLogicB, MagicHatLogic, UFOLogic and StopwatchLogic here, then MagicTilesBehaviour.RegisterLogic(Runner).
+        Boosters.RegisterLogics(Runner, ServiceProvider);
+        MagicTilesBehaviour.RegisterLogic(Runner);
         Subscriptions.Add(ScriptableLogicManager.SubscribeCondition());
         ScriptableLogicManager.Register(Runner);
         Runner.RegisterLogic(new GameDataLogic(Store, GameMixin))
@@ -122,7 +131,7 @@ public sealed class MainGameConnector : PlayConnector
 
     private void ResetGame()
     {
-        // INTERIM: call VisualEffectsArtist.ClearAll() here.
+        VisualEffectsArtist.ClearAll();
         Runner.ResetQueue.Execute();
     }
 
@@ -137,7 +146,7 @@ public sealed class MainGameConnector : PlayConnector
         Logger.Log($"EntityFactory : [{factory}]");
         var mainGame = new MainGame(level, Stage, ObjectContainer, factory);
         var game = GameMixin.HandleDynamicLevelGame(mainGame, mainGame, factory, Player.MainLevelLayer, Player.CurrentMainLevelFailTimes);
-        // INTERIM: let MagicTilesBehaviour.OnCrateGame wrap the game here.
+        MagicTilesBehaviour.OnCrateGame(ref game, mainGame, factory);
         Store.ResetAppReopen();
         return (game, mainGame);
     }
