@@ -38,10 +38,11 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     public Host Host { get; }
 
-    public void StartGame()
+    public void StartGame(Action? beforeStart = null)
     {
         ContentCatalog.Register();
         StartupHooks.Register();
+        beforeStart?.Invoke();
         WindowIcon.Apply().Detach();
         Host.Start(StartupHooks.FirstScene);
     }

@@ -1,5 +1,5 @@
 using Vantrel.Content;
-using Vantrel.Workbench.Benchmarks;
+using Vantrel.Workbench.Previews;
 
 namespace Vantrel.Desktop.Tests;
 

@@ -4,7 +4,6 @@ using Vantrel.Content;
 using Vantrel.Framework.Sdks;
 using Vantrel.Game;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Logic.Connectors;
@@ -46,10 +45,10 @@ public sealed class Playthrough : IDisposable
     /// <summary>The active scene's name, such as "Loading", "Home" or "MainGame".</summary>
     public string Scene => Scenes.Active.Name;
 
-    /// <summary>The path on top of the scene's router, always with a leading "/"; null while nothing is open.</summary>
-    public string? Route => SceneRouter?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
+    /// <inheritdoc cref="Sight.Route"/>
+    public string? Route => Sight.Route;
 
-    public View? View => SceneRouter?.CurrentView;
+    public View? View => Sight.Router?.CurrentView;
 
     /// <summary>The game of the level or of the tutorial; null anywhere else.</summary>
     public IGame? Game => Scenes.First<PlayConnector>()?.Game;
@@ -72,8 +71,6 @@ public sealed class Playthrough : IDisposable
 
     /// <summary>Every line since the latest start.</summary>
     public IReadOnlyList<string> LogLines => [.. _log.Select(entry => entry.Text)];
-
-    private static OGUIRouter? SceneRouter => Scenes.First<Connector>()?.Router as OGUIRouter;
 
     /// <summary>Starts the game; no frame has run yet.</summary>
     public static Playthrough Start(PlaytestOptions? options = null) => Begin(options ?? new(), static _ => { });

@@ -1,8 +1,16 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Playtest;
 
 /// <summary>What a player would find on the screen right now.</summary>
-internal static class Sight
+public static class Sight
 {
+    public static OGUIRouter? Router => Scenes.First<Connector>()?.Router as OGUIRouter;
+
+    /// <summary>The path on top of the scene's router, always with a leading "/"; null while nothing is open.</summary>
+    public static string? Route => Router?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
+
     public static IEnumerable<Text> Texts => Scenes.All<Text>().Where(text => text.IsActiveAndEnabled && text.Value.Length > 0 && IsOpaque(text));
 
     /// <summary>Whatever a tap on its middle would reach, and that would answer.</summary>

@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Vantrel.Desktop;
+using Vantrel.Playtest;
 
 namespace Vantrel.Workbench.Benchmarks;
 
@@ -25,6 +27,15 @@ internal sealed class Bench(WindowSession session)
         for (double end = Clock.RealTime + seconds; Clock.RealTime < end;)
             frames.Add(RunFrame());
         return frames;
+    }
+
+    public void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (double end = Clock.RealTime + Playthrough.Patience; !condition(); RunFrame())
+        {
+            if (Clock.RealTime > end)
+                throw new CannotStartException($"The benchmark has waited in vain for {what}; the route is {Sight.Route}.");
+        }
     }
 
     public FrameCost RunFrame()

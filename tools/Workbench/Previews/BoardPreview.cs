@@ -1,4 +1,3 @@
-using Vantrel.Workbench.Benchmarks;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews;

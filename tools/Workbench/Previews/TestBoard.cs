@@ -1,6 +1,6 @@
-namespace Vantrel.Workbench.Benchmarks;
+namespace Vantrel.Workbench.Previews;
 
-/// <summary>The level's box, camera and items without a game: something to draw and to measure.</summary>
+/// <summary>The level's box, camera and items without a game: something to draw.</summary>
 internal sealed class TestBoard
 {
     public const int FullCount = 180;

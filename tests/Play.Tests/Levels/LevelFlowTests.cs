@@ -1,0 +1,120 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Levels;
+
+public sealed class LevelFlowTests
+{
+    private static void Play(int level) => new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
+
+    [Fact]
+    public void TheNextLevelReplacesTheGameInTheSameSceneWithOneTray()
+    {
+        using var game = Playthrough.InLevel(3);
+        game.Win();
+        var oldItems = game.Game!.Entities.Keys.ToArray();
+        Router.Current.Back();
+
+        Play(4);
+        game.RunUntil(() => game.Game is { IsStarted: true });
+
+        Assert.Equal(4, game.Game.Level.Identifier);
+        Assert.All(oldItems, item => Assert.True(item.IsDestroyed));
+        Assert.Single(Scenes.Active.Root.Children, node => node.Name == "Tray");
+        game.Win();
+        Assert.Equal(5, game.Player.MainGameLevel);
+    }
+
+    [Theory]
+    [InlineData("Models/Tray")]
+    [InlineData("the level table")]
+    public void ALevelThatCannotBeMadeLeadsHomeAndCostsNothing(string broken)
+    {
+        using var game = Playthrough.AtHome(level: 31, new() { Profile = player => player.AddWizardHatLevel() });
+        if (broken == "the level table")
+            Database.Register<LevelDataRefactor>(new());
+        else
+            Assets.RegisterTemplate(broken, _ => throw new InvalidOperationException("broken tray"));
+        game.ExpectError("");
+
+        Director.Instance.CutScene(SceneKeys.MainGame);
+        game.RunUntilScene("MainGame");
+        game.RunUntilScene("Home");
+
+        Assert.Equal((1, 0, PowerManager.MaxPower), (game.Player.WizardHatLevel, game.Player.CurrentMainLevelAttempts, PowerManager.Instance.Power));
+    }
+
+    [Fact]
+    public void WhenHomeCannotBeLoadedTheCoverOpensAndLeavingCanBeTriedAgain()
+    {
+        using var game = Playthrough.InLevel(3);
+        var (attempts, cover) = (0, Scenes.First<PlayConnector>()!.Transition.Animator);
+        Scenes.Register(SceneKeys.Home, _ => Assert.True(++attempts > 1, "broken home"));
+        game.ExpectError("broken home");
+
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        game.Run(1);
+        Assert.Equal(("MainGame", "Exit"), (game.Scene, cover.CurrentState));
+
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        game.RunUntilScene("Home");
+        Assert.Equal(2, attempts);
+    }
+
+    [Fact]
+    public void GivingUpCostsTheHat()
+    {
+        using var game = Playthrough.InLevel(31, new() { Profile = player => player.AddWizardHatLevel() });
+
+        new ToHome(Stars: 0, IsGivenUpGame: true).Publish();
+        game.RunUntilScene("Home");
+
+        Assert.Equal((0, 0), (game.Saved["wizardHatLevel"].Whole, game.Saved["wizardHatStreak"].Whole));
+    }
+
+    [Fact]
+    public void TheLastMagnifierCompletesASetAndOnlyTheNextPressOffersAnother()
+    {
+        using var game = Playthrough.InLevel(12, new() { Profile = player => player.AddItem(ItemNames.Magnifier, 1) });
+        var play = game.Game!;
+        game.Player.SetItemFreeCount(ItemNames.Magnifier, 0);
+        game.Robot.Tap();
+        game.Run(0.1);
+
+        Assert.True(LevelAssets.MagnifierCommand.Execute());
+        Assert.Equal((1, 0, "/MainGame"), (play.MatchNum, game.Player.QueryItemCount(ItemNames.Magnifier), game.Route));
+        Assert.False(LevelAssets.AgitatorCommand.CanExecute.Value);
+
+        game.Run(0.1);
+        LevelAssets.MagnifierCommand.Execute();
+        Assert.Equal((1, "/PropsNotEnough/Magnifier", true), (play.MatchNum, game.Route, play.IsPaused));
+
+        game.Tap("Buy");
+        game.RunUntil(() => !play.IsPaused);
+        Assert.Equal((1, 100), (game.Player.QueryItemCount(ItemNames.Magnifier), game.Player.QueryItemCount(ItemNames.GoldCoins)));
+    }
+
+    [Fact]
+    public void TheDebugShortcutLeavesALevelThatCanBeWon()
+    {
+        using var game = Playthrough.InLevel(2);
+        foreach (var kind in game.Game!.Collectables().ByKind())
+            game.Game!.Click((IClickable)kind.First());
+
+        new NextLevel().Publish();
+
+        Assert.Equal(3, game.Game!.Collectables().Length);
+        game.Win();
+    }
+}

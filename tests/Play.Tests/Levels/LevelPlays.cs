@@ -1,0 +1,54 @@
+using Vantrel.Framework.Sdks;
+using Vantrel.Game.Core;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+
+namespace Vantrel.Play.Tests.Levels;
+
+/// <summary>Short ways through a level, all by taps.</summary>
+internal static class LevelPlays
+{
+    private const double HastyPace = 0.1;
+
+    extension(Playthrough game)
+    {
+        public Robot Robot => new(game) { SecondsPerTap = HastyPace };
+
+        public void Win() => Assert.Equal(Outcome.Won, game.Robot.Play().Outcome);
+
+        /// <summary>Taps items of which the bar holds fewer than two, until it is full and the revive screen is open.</summary>
+        public void FillTheBar()
+        {
+            var play = game.Game!;
+            while (!play.IsFailed)
+            {
+                var bar = play.CollectionSlot.CreateSnapshot();
+                var harmless = play.Collectables().Where(item => item is not IMagicEntity && bar.Count(other => other.Identifier == item.Identifier) < 2);
+                game.TapAt(harmless.Select(item => BoardSight.Find(((Entity)item).Node)).OfType<Vector2>().First());
+                game.Run(HastyPace);
+            }
+
+            game.RunUntilRoute("/GameOver/OutOfBox");
+        }
+
+        public void RunOutOfTime()
+        {
+            new ReduceTime(game.Game!.SecondsLeft - 1).Publish();
+            game.RunUntilRoute("/GameOver/TimeOut");
+        }
+
+        /// <summary>The profile as it stands on the disk.</summary>
+        public JsonTree Saved => JsonTree.Parse(File.ReadAllText(game.PathOf(Store.PlayerKey)));
+
+        /// <summary>The parameters of each event of that name so far.</summary>
+        public JsonTree[] Sent(string name)
+        {
+            game.Run(1);
+            return [.. AnalyticsFile.Read().Where(line => line["sink"].Text == "backend" && line["name"].Text == name).Select(line => line["params"])];
+        }
+    }
+}

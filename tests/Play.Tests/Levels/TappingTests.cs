@@ -1,0 +1,99 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+
+namespace Vantrel.Play.Tests.Levels;
+
+public sealed class TappingTests
+{
+    [Fact]
+    public void TapsCountOnlyOnceTheItemsHaveLandedAndNeverThroughADialog()
+    {
+        using var game = Playthrough.AtHome(level: 3);
+        Director.Instance.CutScene(SceneKeys.MainGame);
+        game.RunUntil(() => game.Game?.Entities.Count > 0);
+        var play = game.Game!;
+        game.Run(1.9);
+        var point = Tactics.NextTap(play)!.Value;
+
+        game.TapAt(point);
+        game.Tap("Pause");
+        Assert.Equal((0, "/MainGame"), (play.CollectionSlot.CollectedCount, game.Route));
+
+        game.Run(0.2);
+        game.Tap("Pause");
+        game.TapAt(point);
+        Assert.Equal((0, "/Pause", 0), (play.CollectionSlot.CollectedCount, game.Route, Clock.TimeScale));
+        Assert.DoesNotContain("ClickModel", game.Sounds);
+
+        game.Tap("Continue");
+        game.RunUntil(() => !play.IsPaused);
+        game.Run(0.5);
+        game.TapAt(point);
+        Assert.Equal(1, play.CollectionSlot.CollectedCount);
+        Assert.Contains("ClickModel", game.Sounds);
+    }
+
+    [Fact]
+    public void AHeldItemStandsOutUntilThePointerLeavesAndIsTakenAtTheRelease()
+    {
+        using var game = Playthrough.InLevel(3);
+        game.Run(2);
+        var play = game.Game!;
+        Node[] seen = [.. play.Entities.Keys.Where(node => BoardSight.Find(node) != null)];
+        var (first, second) = (seen[0], seen[^1]);
+
+        InputQueue.Current.Press(BoardSight.Find(first)!.Value);
+        game.Run(0.3);
+        Assert.Equal([first], play.Entities.Keys.Where(node => node.Layer == Layer.Outline));
+
+        var point = BoardSight.Find(second)!.Value;
+        InputQueue.Current.Move(point);
+        game.Run(0.05);
+        Assert.Equal([second], play.Entities.Keys.Where(node => node.Layer == Layer.Outline));
+        Assert.Equal(0, play.CollectionSlot.CollectedCount);
+
+        InputQueue.Current.Release(point);
+        game.Run(0.3);
+        Assert.Same(play.Entities[second], Assert.Single(play.CollectionSlot.CreateSnapshot()));
+        Assert.DoesNotContain(play.Entities.Keys, node => node.Layer == Layer.Outline);
+    }
+
+    [Fact]
+    public void ATapInEveryFrameLosesNoneAndLeavesNoItemHanging()
+    {
+        using var game = Playthrough.InLevel(6);
+        var robot = new Robot(game) { SecondsPerTap = 0 };
+
+        Assert.Equal(Outcome.Won, robot.Play().Outcome);
+
+        Assert.Equal(game.Game!.Entities.Count, robot.Taps);
+        Assert.DoesNotContain(game.Game.Entities.Keys, node => node.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void TheTutorialsHandPointsAtTheMiddleAppleUntilTheFirstTap()
+    {
+        using var game = Playthrough.Start();
+        game.Tap("Accept");
+        game.RunUntil(() => game.Game is { IsStarted: true });
+        game.Run(0.5);
+        var hand = Scenes.All<StatePlayer>().Single(player => player.Node.Name == "GuideHand").Node;
+        Assert.Equal(9, game.Game!.Entities.Count);
+
+        game.TapAt(Canvases.ToScreen(hand).Translation);
+
+        var taken = (Entity)Assert.Single(game.Game.CollectionSlot.CreateSnapshot());
+        Assert.Equal("Apple", taken.Node.Name);
+        Assert.Same(game.Game.Entities.Values.First(), taken);
+        Assert.False(hand.ActiveSelf);
+
+        new GameUI.Play(SelectClock: false, SelectMagnet: false, LevelId: 1, FromFail: false).Publish();
+        Assert.True(hand.ActiveSelf);
+        game.Win();
+        Assert.Equal(("/GameVictory/Lock", 2), (game.Route, game.Saved["mainGameLevel"].Whole));
+        Assert.Single(game.Sent("tutorial_end"));
+    }
+}

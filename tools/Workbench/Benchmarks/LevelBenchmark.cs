@@ -1,0 +1,67 @@
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+
+namespace Vantrel.Workbench.Benchmarks;
+
+/// <summary>The fullest level of the real game, reached by taps from the home screen: while it loads, falls, rests and is played.</summary>
+internal sealed class LevelBenchmark : IBenchmark
+{
+    private const int FullestLevel = 595;
+    private const double ReadingSeconds = 1;
+    private const double FallSeconds = 2;
+    private const double SecondsBetweenTaps = 0.4;
+    private const int Taps = 30;
+
+    public string Name => "level";
+
+    private static IGame? Game => Scenes.First<PlayConnector>()?.Game;
+
+    public void Run(Bench bench)
+    {
+        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel));
+        TapPlay(bench, "/Home");
+        TapPlay(bench, "/Home/SelectBoosters");
+        var tapped = Clock.RealTime;
+        bench.RunUntil(() => Game?.Entities.Count > 0);
+
+        // The clock is read at the start of a frame, so the next one tells when the first items were drawn.
+        bench.RunFrame();
+        Bench.Print("level_load_ms", (Clock.RealTime - tapped) * 1000);
+        Bench.Print("level_items", Game!.Entities.Count);
+        Bench.Print("falling_ms", Bench.Percentile(bench.Run(FallSeconds).Select(frame => frame.Milliseconds), 50));
+        Rest(bench);
+        Play(bench);
+    }
+
+    private static void TapPlay(Bench bench, string route)
+    {
+        bench.RunUntil(() => Sight.Route == route && Sight.Find("Play") != null);
+        bench.Run(ReadingSeconds);
+        InputQueue.Current.Tap(Sight.Middle(Sight.Find("Play")!));
+    }
+
+    private static void Rest(Bench bench)
+    {
+        bench.RunUntil(() => Game is { IsStarted: true } && Physics.IsAtRest);
+        var resting = bench.Run(2);
+        Bench.Print("resting_ms", Bench.Percentile(resting.Select(frame => frame.Milliseconds), 50));
+        Bench.Print("resting_bytes", Bench.Percentile(resting.Select(frame => (double)frame.Bytes), 50));
+        Bench.Print("memory_mb", Environment.WorkingSet >> 20);
+    }
+
+    private static void Play(Bench bench)
+    {
+        List<double> playing = [];
+        for (var tap = 0; tap < Taps; tap++)
+        {
+            if (Tactics.NextTap(Game!) is { } point)
+                InputQueue.Current.Tap(point);
+            playing.AddRange(bench.Run(SecondsBetweenTaps).Select(frame => frame.Milliseconds));
+        }
+
+        Bench.Print("playing_ms", Bench.Percentile(playing, 50));
+        Bench.Print("playing_p99_ms", Bench.Percentile(playing, 99));
+    }
+}
