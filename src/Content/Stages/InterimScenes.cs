@@ -7,12 +7,6 @@ public static class InterimScenes
 {
     public static void Register()
     {
-        foreach (var view in (string[])["Views/MainGame", "Views/GuideGameB", "Views/GameVictory", "Views/GameVictory/Lock", "Views/GameOver/OutOfBox", "Views/GameOver/TimeOut"])
-        {
-            if (!Assets.Exists(view))
-                Assets.RegisterTemplate(view, root => root.AsScreen().Add(new Game.Core.Views.BaseView()));
-        }
-
         foreach (var scene in (string[])[SceneKeys.Home, SceneKeys.GuideGame])
         {
             if (!Scenes.Exists(scene))
