@@ -1,0 +1,42 @@
+using Vantrel.Framework.Experiments;
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Functions;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Presentation;
+
+public sealed class PlayBoxTests
+{
+    [Theory]
+    [InlineData(1.1f)]
+    [InlineData(1.3f)]
+    public void TheFullestPileStaysInTheTrayThroughShufflesAndARevive(float scale)
+    {
+        using var game = Playthrough.AtHome(6, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
+        ExperimentClient.SwitchExperimentIntoGroupForce("modelEnlarge_exp_15", scale > 1.2f ? ExperimentGroup.C : ExperimentGroup.A, serialized: false);
+        var fullest = LevelFactory.QueryRefactorLevelConfig(480) with { LevelId = 6, PairCount = 60 };
+        Database.Register(new LevelDataRefactor { LevelConfigRefactors = [fullest] });
+        game.EnterLevel();
+        var items = game.Game!.Entities.Values.ToArray();
+        Assert.Equal((180, scale), (items.Length, items[0].Node.LocalScale.X));
+
+        using var shuffle = new Agitator(() => items);
+        for (var round = 0; round < 3; round++)
+        {
+            shuffle.Execute();
+            game.RunUntil(() => shuffle.CanExecute.Value);
+        }
+
+        game.CollectWithoutMerging(7);
+        game.Tap("ReviveForGold");
+        game.Run(3);
+
+        var tray = new Bounds(new(-4.1f, 0, -0.95f), new(4.1f, 7, 8.15f));
+        Assert.All(items, item => Assert.True(tray.Contains(item.Node.Position), $"{item.Node.Name} lies at {item.Node.Position}."));
+        var checks = game.LogLines.Where(line => line.StartsWith("LimitedCount")).ToArray();
+        Assert.NotEmpty(checks);
+        Assert.All(checks, line => Assert.StartsWith("LimitedCount = 0,", line));
+    }
+}

@@ -1,0 +1,129 @@
+using Vantrel.Framework.Sdks;
+using Vantrel.Game.LevelScene.Slots;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Presentation.StagePlays;
+
+namespace Vantrel.Play.Tests.Presentation;
+
+public sealed class SlotBarTests
+{
+    private static CollectionSlotAdderBehaviour Adder => Scenes.First<CollectionSlotAdderBehaviour>()!;
+    private static bool IsWarning => Scenes.First<GridWarning>()!.Node.Require<Image>().Alpha > 0;
+
+    private static Playthrough WithExtraSlots(int level) => Playthrough.InLevel(level, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 3) });
+
+    private static void AssertInWells(params NormalEntity[] items)
+    {
+        foreach (var (item, well) in items.Zip(Scenes.First<CollectionSlotBehaviour>()!.InitSlotTransforms))
+        {
+            Assert.True(item.Node.ActiveInHierarchy);
+            Assert.InRange(Vector2.Distance(Cameras.Main!.ToScreen(item.Node.Position).AsVector2(), well.OnScreen().Center), 0, 1);
+        }
+    }
+
+    [Fact]
+    public void ItemsStandInTheirWellsAndSpinInStepThroughOverlappingMergesAndAResize()
+    {
+        using var game = Playthrough.InLevel(6);
+        var (sets, merges) = (game.Sets, Record<MergeEndMessage>());
+        var (a, b, c, d) = (sets[0], sets[1], sets[2], sets[3]);
+
+        game.Collect([a[0], b[0], c[0], b[1], c[1], a[1]], pause: 0.45);
+        AssertInWells(a[0], a[1], b[0], b[1], c[0], c[1]);
+        Assert.All([a[1], b[0], c[1]], item => Assert.InRange(Vector3.Distance(item.Node.Forward, a[0].Node.Forward), 0, 0.1));
+
+        Screen.Resize(405, 720);
+        game.Collect([b[2], d[0], a[2], d[1]], pause: 0.05);
+        game.Run(1);
+
+        AssertInWells(c[0], c[1], d[0], d[1]);
+        Assert.Equal([b[0], a[0]], merges.Select(merge => merge.Entity));
+        Assert.All([.. a, .. b], item => Assert.False(item.Node.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void ARestartInMidMergeLeavesEveryItemWholeInTheBox()
+    {
+        using var game = Playthrough.InLevel(6);
+        var (set, merges) = (game.Sets[0], Record<MergeEndMessage>());
+        game.Collect(set, pause: 0.28);
+
+        game.PlayAgain();
+
+        Assert.Empty(merges);
+        Assert.All(game.Game!.Entities.Keys, item => Assert.Equal((true, 1.1f), (item.ActiveInHierarchy, item.WorldScale.X)));
+    }
+
+    [Fact]
+    public void ThePlusOpensTheEighthWellOnceAPlayAndTheWarningMovesWithIt()
+    {
+        using var game = WithExtraSlots(20);
+        game.CollectWithoutMerging(5);
+        Assert.False(IsWarning);
+        game.CollectWithoutMerging(1);
+        Assert.True(IsWarning);
+
+        game.Tap("BoxAdder");
+        game.Run(0.4);
+        Assert.Equal((false, false, 8, 2), (IsWarning, game.CanTap("BoxAdder"), game.Game!.CollectionSlot.Capacity, game.Player.QueryItemCount(ItemNames.BoxAdder)));
+
+        new BoxAdderMessage().Publish();
+        game.CollectWithoutMerging(1);
+        Assert.True(IsWarning);
+
+        game.PlayAgain();
+        Assert.Equal((false, Vector3.One), (IsWarning, Adder.BoxAdderPropsBtn.Button.Node.Parent!.LocalScale));
+        game.Tap("BoxAdder");
+        Assert.Equal(1, game.Shown.BoxAdder.Count.Value);
+    }
+
+    [Fact]
+    public void AfterTheMagicTileThePlusSpendsNothing()
+    {
+        using var game = WithExtraSlots(6);
+        var plus = Adder.BoxAdderPropsBtn.Button.Rect.OnScreen().Center;
+
+        MagicTileSkills.BoxAdder(game.Game!, 1);
+        game.TapAt(plus);
+        game.Run(1);
+
+        Assert.False(game.CanTap("BoxAdder"));
+        Assert.Equal((3, 3), (game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value));
+        Assert.DoesNotContain(AnalyticsFile.Read(), line => line["event"].Text == "tool_use");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LevelFiveGivesOneFreeUseForOnePlay(bool restartsFirst)
+    {
+        using var game = WithExtraSlots(5);
+        Assert.False(game.CanTap("BoxAdder"));
+        game.Run(2.1);
+        Assert.Contains("Free", game.Texts);
+        if (restartsFirst)
+            game.PlayAgain();
+
+        game.Tap("BoxAdder");
+
+        var left = restartsFirst ? 2 : 3;
+        Assert.Equal((8, left, left), (game.Game!.CollectionSlot.Capacity, game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value));
+    }
+
+    [Fact]
+    public void APlusWithoutPropsOffersOneWhichFliesInAndCanBeUsed()
+    {
+        using var game = Playthrough.InLevel(6, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 1000) });
+        game.Tap("BoxAdder");
+        game.Tap("Buy");
+        game.RunUntil(() => game.Shown.BoxAdder.Count.Value > 0);
+        Assert.Equal(game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value);
+
+        game.Tap("BoxAdder");
+        Assert.Equal(8, game.Game!.CollectionSlot.Capacity);
+    }
+}

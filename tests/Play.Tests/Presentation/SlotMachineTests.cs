@@ -1,0 +1,30 @@
+using Vantrel.Content.Views.Level;
+using Vantrel.Game.LevelScene.Reels;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Presentation;
+
+public sealed class SlotMachineTests
+{
+    [Fact]
+    public void TheReelsStopOneAfterAnotherOnTheirTargetsAtEverySpin()
+    {
+        using var game = Playthrough.Start(new() { FirstScene = null });
+        var machine = Assets.Instantiate(SlotMachineView.Address, new Node("Canvas").Add(new Canvas()).Node).GetBelow<SlotMachineBehaviour>()!;
+        List<double> stops = [];
+        machine.SlotMachineRunners.ForEach(reel => reel.OnStopEvent.AddListener(() => stops.Add(Clock.Time)));
+
+        for (var spin = 0; spin < 12; spin++)
+        {
+            stops.Clear();
+            var start = Clock.Time;
+            machine.SetNextTargets([spin % 6, spin % 6, (spin + 1) % 6]);
+            machine.Run();
+            game.Run(1.8);
+
+            Assert.Equal([1.1, 1.3, 1.5], stops.Select(time => Math.Round(time - start, 1)));
+            var inWindows = machine.SlotMachineRunners.Select(reel => reel.ElementImages.Single(image => Math.Abs(image.Node.LocalPosition.Y) < 0.5f).Sprite);
+            Assert.Equal(machine.GetSelectedSlotElements().Select(image => image.Sprite), inWindows);
+        }
+    }
+}

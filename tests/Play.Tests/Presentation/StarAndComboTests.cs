@@ -1,0 +1,104 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.LevelScene.Combos;
+using Vantrel.Game.LevelScene.StarFlights;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Presentation.StagePlays;
+
+namespace Vantrel.Play.Tests.Presentation;
+
+public sealed class StarAndComboTests
+{
+    private static GameStars Counter => Scenes.First<GameStars>()!;
+
+    [Fact]
+    public void ManyStarsFlyAsEightAndAResetCallsThemBack()
+    {
+        using var game = Playthrough.InLevel();
+        List<int> shown = [];
+        Counter.OnStarMoveEnd.AddListener(() => shown.Add(Counter.Stars));
+
+        new GameUI.AddStars(20, Vector3.Zero).Publish();
+        game.Run(2.1);
+        new GameUI.AddStars(25, Vector3.Zero).Publish();
+        game.Run(0.3);
+        new GameUI.AddStars(0, Vector3.Zero).Publish();
+        game.Run(2);
+
+        Assert.Equal([2, 4, 6, 8, 10, 12, 14, 20], shown);
+        Assert.Equal((0, 8), (Counter.Stars, Counter.StarPool.StarObjectPool.Count));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheVictoryFlightWaitsForTheAdAndGoesOnEvenIfItFails(bool fails)
+    {
+        using var game = Playthrough.InLevel();
+        var (flight, ad, landings) = (Scenes.First<VictoryStarsB>()!, new Completion(), 0);
+        var (shows, finishes) = (Record<GameUI.VictoryAdShow>(), Record<GameUI.VictoryStarFinish>());
+        flight.InterstitialCheck = () => ad.Wait();
+        flight.OnStarMoveEnd.AddListener(() => landings++);
+        game.ExpectError("no ad");
+
+        game.Collect(game.Game!.Collectables().Cast<NormalEntity>().OrderBy(item => item.Identifier));
+        var timeStars = (int)Math.Ceiling(game.Game!.GetComponent<ICountdown>()!.Time.Value / 20f);
+        game.Run(8);
+        Assert.Empty(finishes);
+
+        _ = fails ? ad.TryFail(new InvalidOperationException("no ad")) : ad.TrySet();
+        game.RunUntilRoute("/GameVictory/Lock", seconds: 1);
+        game.Run(0.2);
+
+        Assert.Equal([true, false], shows.Select(show => show.IsStart));
+        Assert.Equal((15, game.Game.GetComponent<IStars>()!.Stars.Value + timeStars), (landings, Counter.Stars));
+    }
+
+    [Fact]
+    public void AComboBringsItsTextsColoursAndLightAndTakesThemAwayWhenItRunsOut()
+    {
+        using var game = Playthrough.InLevel(20);
+        var (bar, light) = (Scenes.First<ComboBar>()!, Scenes.First<ComboEdgeLight>()!);
+        List<(string, string?, bool)> seen = [];
+
+        for (var merge = 0; merge < 8; merge++)
+        {
+            game.Collect(game.Sets[0]);
+            game.Run(0.9);
+            seen.Add((bar.ComboText.Value, game.Texts.FirstOrDefault(text => text.Contains("Combo_X"))?[^3..^2], light.IsShowing()));
+        }
+
+        Assert.Equal([("X2", null, false), ("X3", "0", false), ("X4", null, false), ("X5", "1", true), ("X6", null, true), ("X7", null, true), ("X8", "2", true), ("X9", "2", true)], seen);
+        Assert.Equal(Color.Hex(0xC86BFF), light.ParticleSystems[0].StartColor);
+        Assert.InRange(bar.ComboProgressBar.Progress, 0.5f, 0.999f);
+
+        game.RunUntil(() => bar.ComboText.Value == "X1");
+        Assert.Equal((false, 0, null), (light.IsShowing(), bar.ComboProgressBar.Progress, bar.ComboProgressBar.Fill.OverrideSprite));
+    }
+
+    [Fact]
+    public void TheComboBarStandsWhileFrozenAndUnderAConfirmation()
+    {
+        using var game = Playthrough.InLevel();
+        var bar = Scenes.First<ComboBar>()!.ComboProgressBar;
+        game.Collect(game.Sets[0]);
+
+        LevelAssets.ComboFrozen.Value = true;
+        game.Run(3);
+        Assert.Equal(1, bar.Progress);
+
+        LevelAssets.ComboFrozen.Value = false;
+        game.Run(1);
+        var drained = bar.Progress;
+        new GameUI.Confirm(NeedPause: true).Publish();
+        game.Run(1);
+        Assert.Equal(drained, bar.Progress);
+
+        new GameUI.Confirm(NeedPause: false).Publish();
+        game.Run(0.5);
+        Assert.True(bar.Progress < drained && drained < 1);
+    }
+}
