@@ -1,0 +1,40 @@
+namespace Vantrel.Game.Home.Entrances;
+
+/// <summary>Explains the wizard hat once, to a player who starts the game at the hat's first level without having seen it.</summary>
+public sealed class MagicHatEntranceController : Component
+{
+    private const float Delay = 0.5f;
+
+    public required View HomeView { get; set; }
+
+    private static bool FollowsLoading => !SceneWatcher.Default.IsHomeFromMain;
+
+    protected override void OnStart()
+    {
+        if (FollowsLoading)
+            PopBundlePreference.StartPendingPop();
+        if (NeedPushMagicHat())
+            OnPushMagicHatOpen().Detach();
+    }
+
+    private static bool NeedPushMagicHat()
+    {
+        if (!UIPreferences.NeedTipWizardHat)
+            return false;
+
+        UIPreferences.NeedTipWizardHat = false;
+        return !UIPreferences.WizardHatHasTip && Director.Instance.Store.Player is { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
+    }
+
+    private async Task OnPushMagicHatOpen()
+    {
+        await Wait.Seconds(Delay, Token);
+        if (FollowsLoading)
+            await Wait.While(() => PopBundlePreference.IsPendingForPop, Token);
+        if (HomeView.IsPaused)
+            return;
+
+        Router.Current.Push(WizardHatRoute.Location(1, WizardHatRoute.FromEntrance));
+        UIPreferences.WizardHatHasTip = true;
+    }
+}

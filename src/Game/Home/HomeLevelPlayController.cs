@@ -1,0 +1,70 @@
+namespace Vantrel.Game.Home;
+
+/// <summary>Leaves the home scene for the level when the player has pressed play.</summary>
+public sealed class HomeLevelPlayController : Controller
+{
+    /// <summary>Long enough for the cover to close.</summary>
+    private const float LeastLeavingSeconds = 0.25f;
+    private const string LoadingSpan = "GameNext";
+
+    public required Canvas Canvas { get; set; }
+
+    public required ScriptableServiceProvider ServiceProvider { get; set; }
+
+    public required BoosterMixin BoosterMixin { get; set; }
+
+    public required BoolVariable IsSceneLeaving { get; set; }
+
+    public GameEvent SceneLeaveEvent { get; } = new();
+
+    /// <summary>Raised when the level's scene could not be loaded, and the home screen goes on.</summary>
+    public GameEvent SceneStayEvent { get; } = new();
+
+    private ILoadingTimeAnnotation? LoadingTime => ServiceProvider.GetService<ILoadingTimeAnnotation>().Service;
+
+    protected override void OnCreate() => IsSceneLeaving.Value = false;
+
+    protected override IDisposable AddHandler() => Broker.Default.Subscribe<GameUI.Play>(OnPlayNext);
+
+    private void OnPlayNext(GameUI.Play play)
+    {
+        LoadingTime?.Start(LoadingSpan, new Annotation(LoadStage.LevelResLoad));
+        Canvas.CatchesTaps = false;
+        IsSceneLeaving.Value = true;
+        SceneLeaveEvent.Invoke();
+        if (play.SelectClock)
+            BoosterMixin.UseStopwatch();
+        if (play.SelectMagnet)
+            BoosterMixin.UseMagnet();
+        ChangeToGameScene().Detach();
+    }
+
+    private async Task ChangeToGameScene()
+    {
+        var pause = Wait.Seconds(LeastLeavingSeconds, Token);
+        try
+        {
+            var scene = await LoadGameSceneAsync();
+            await pause;
+            await scene.Activate();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Exception(error);
+            await pause;
+            Stay();
+        }
+    }
+
+    private static Task<SceneLoad> LoadGameSceneAsync() =>
+        Director.CutSceneAsync(Director.Instance.Store.Player.MainGameLevel == 1 ? SceneKeys.GuideGame : SceneKeys.MainGame);
+
+    private void Stay()
+    {
+        LoadingTime?.Stop(LoadingSpan);
+        Canvas.CatchesTaps = true;
+        IsSceneLeaving.Value = false;
+        BoosterMixin.ReadUsage();
+        SceneStayEvent.Invoke();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Vantrel.Game.Screens.HomePage;
+
+/// <summary>The two tabs at the foot of the home screen, which slide the home page and the shop page into view.</summary>
+public sealed class BottomBarController : Component
+{
+    private const float SlideSeconds = 0.25f;
+
+    private readonly Bag _whileEnabled = new();
+    private Tween? _slide;
+
+    public required Tab Home { get; set; }
+
+    public required Tab Shop { get; set; }
+
+    public Color SelectedTextColor { get; set; } = Color.White;
+
+    public Color UnselectedTextColor { get; set; } = Color.White;
+
+    public Color SelectedOutlineColor { get; set; }
+
+    public Color UnselectedOutlineColor { get; set; }
+
+    /// <summary>Holds both pages.</summary>
+    public required Rect Pager { get; set; }
+
+    /// <summary>Tells of today's free gold.</summary>
+    public required Node BadgeIcon { get; set; }
+
+    public required MarketController MarketController { get; set; }
+
+    /// <summary>The width of the canvas, and so of a page.</summary>
+    public float OffsetWidth { get; private set; }
+
+    protected override void OnCreate() => Adapt();
+
+    public void Adapt() => OffsetWidth = CanvasMetrics.Current.CanvasSize.X;
+
+    protected override void OnEnable()
+    {
+        Broker.Default.Subscribe<SwitchMarketMessage>(_ => SelectedShop()).AddTo(_whileEnabled);
+        if (BundleFilters.IsDailyFreeGoldEnable())
+            Broker.Default.Subscribe<DailyFreeGoldMessage>(_ => BadgeIcon.SetActive(BundleFilters.IsDailyFreeGoldEnable())).AddTo(_whileEnabled);
+        else
+            BadgeIcon.SetActive(false);
+    }
+
+    protected override void OnStart()
+    {
+        ShowPage(Home, 0, TrackerScene.home);
+        _slide?.Complete();
+    }
+
+    public void SelectedHome()
+    {
+        if (!BundleManager.AdLoading)
+            ShowPage(Home, 0, TrackerScene.home);
+    }
+
+    public void SelectedShop()
+    {
+        if (BundleManager.AdLoading)
+            return;
+
+        if (Shop.Button.Interactable)
+            Tracker.SendEvent("gold_mall_pv", ("level_id", ReactStore.Store.Instance.Player.MainLevel.Value));
+        MarketController.SetShrink(true, false, false);
+        ShowPage(Shop, OffsetWidth, TrackerScene.shop);
+    }
+
+    private void ShowPage(Tab selected, float pagerX, TrackerScene scene)
+    {
+        ShowTab(Home, selected == Home);
+        ShowTab(Shop, selected == Shop);
+        _slide?.Kill();
+        _slide = Pager.AnchoredMoveTo(new Vector2(pagerX, 0), SlideSeconds).Unscaled();
+        TrackerDataTool.Instance.UpdateTrackScene(scene);
+    }
+
+    private void ShowTab(Tab tab, bool isSelected)
+    {
+        tab.Button.Interactable = !isSelected;
+        tab.Icon.Checked = tab.Background.Checked = isSelected;
+        tab.Text.Color = isSelected ? SelectedTextColor : UnselectedTextColor;
+        tab.Text.SetBorderColor(isSelected ? SelectedOutlineColor : UnselectedOutlineColor);
+    }
+
+    protected override void OnDisable() => _whileEnabled.Clear();
+
+    public sealed record Tab(Button Button, SwitchImage Icon, SwitchImage Background, GlyphtexOGUIEntrance Text);
+}

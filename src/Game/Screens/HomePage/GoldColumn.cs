@@ -1,0 +1,21 @@
+namespace Vantrel.Game.Screens.HomePage;
+
+/// <summary>The gold counter. Where it can be tapped, it leads to the shop page.</summary>
+public sealed class GoldColumn : Controller
+{
+    public required Text AmountText { get; set; }
+
+    public bool Clickable { get; set; } = true;
+
+    public Node? AddButton { get; set; }
+
+    protected override void OnCreate() => AddButton?.SetActive(Clickable);
+
+    protected override IDisposable AddHandler() => ReactStore.Store.Instance.Player.Gold.Count.SubscribeToText(AmountText);
+
+    public void GoMarket()
+    {
+        if (Clickable)
+            SwitchMarketMessage.Instance.Publish();
+    }
+}

@@ -1,0 +1,125 @@
+namespace Vantrel.Game.Screens.LevelStart;
+
+/// <summary>One booster on the level-start screen: its lock, its count, whether it is chosen, and its offers when there is none left.</summary>
+public sealed class BoosterSlot(BoosterKind kind) : IDisposable
+{
+    /// <summary>What the booster takes to appear, once its lock has fallen.</summary>
+    private const float AppearSeconds = 0.916f;
+
+    private readonly Value<bool> _canExecute = new();
+    private readonly Bag _bindings = new();
+
+    public BoosterKind Kind => kind;
+
+    /// <summary>The scene binds it to the dialog that sells the booster.</summary>
+    public required ScriptableCommand Command { get; init; }
+
+    public required PropGroove Groove { get; init; }
+
+    public required Button Button { get; init; }
+
+    /// <summary>Flies a bought booster into the slot.</summary>
+    public required PropsCollect Collect { get; init; }
+
+    public bool IsSelected => Groove.IsSelected;
+
+    public int Count => Stock.Count.Value;
+
+    private ReactStore.Props Stock => ReactStore.Store.Instance.Player.MatchProps(kind.Name);
+
+    public void Connect()
+    {
+        Stock.Count.Subscribe(count => Groove.Amount = count).AddTo(_bindings);
+        Command.BindPropExecutable(Button, _canExecute).AddTo(_bindings);
+        Broker.Default.Receive<PlayerUI.AddProps>().Where(message => message.Sender is PropsNotEnough && message.PropsName == kind.Name)
+            .Subscribe(FlyIn).AddTo(_bindings);
+    }
+
+    private void FlyIn(PlayerUI.AddProps message)
+    {
+        Logger.Log($"Receive Props {message}");
+
+        // Over the pause dialog, game time stands.
+        Collect.DoJumpCollect(message.PropsName, message.SourcePosition, message.SizeDelta, message.Count, Receive).Unscaled().Link(Button.Node);
+    }
+
+    private void Receive(int count)
+    {
+        Stock.Add(count);
+        RestoreSelection();
+    }
+
+    /// <summary>At the booster's first level the slot stays locked until its guide has run.</summary>
+    public bool NeedsGuide(int level) => level == kind.UnlockLevel && !UIPreferences.GetPropsGuideState(kind.Name);
+
+    public void ShowFor(int level)
+    {
+        if (level < kind.UnlockLevel || NeedsGuide(level))
+        {
+            Groove.Lock();
+            return;
+        }
+
+        Groove.Unlock();
+        _canExecute.Value = true;
+        RestoreSelection();
+    }
+
+    private void RestoreSelection()
+    {
+        if (kind.WasSelected())
+            Groove.ForceSelect();
+    }
+
+    public async Task ShowGuide(CancellationToken token)
+    {
+        _canExecute.Value = false;
+        UIPreferences.SetPropsGuideState(kind.Name, true);
+        await Groove.ShowPropsGuide();
+        await Wait.Seconds(AppearSeconds, token);
+        _canExecute.Value = true;
+    }
+
+    /// <summary>Chooses the booster or puts it back, and remembers that for the next visit.</summary>
+    public void Press()
+    {
+        if (Count <= 0)
+        {
+            Sounder.Play("Boo");
+            return;
+        }
+
+        OnBoosterClick();
+        kind.RememberSelected(IsSelected);
+    }
+
+    [Audio("ClickModel")]
+    private void OnBoosterClick() => Aspect.Run(this, () =>
+    {
+        if (Groove.IsLocked)
+            return;
+
+        if (IsSelected)
+            Groove.Deselect();
+        else
+            Groove.Select();
+    });
+
+    /// <summary>The bundle to offer before the level: at most once a day, and only to a player without this booster.</summary>
+    public Bundle? FindValuePack() =>
+        Count <= 0 && PurchaseClient.FetchedSuccess && !PopBundlePreference.IsValuePackedShownToday(kind.PackType) && !LocalGroupUtils.IsExp10GroupBC()
+        && BundleManager.Default.GetBundle(kind.BundleId) is { } pack && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel
+            ? pack
+            : null;
+
+    public void ReportUse()
+    {
+        kind.MarkUsed();
+        Exp16DataTool.Instance.AddCyclePropUse(1);
+        Tracker.SendEvent(
+            "tool_use", Tracker.CurrentLevelId, ("tool_name", kind.ToolName), ("current", Count),
+            ("played_counts", ReactStore.Store.Instance.Player.CurrentMainLevelAttempts));
+    }
+
+    public void Dispose() => Disposable.Dispose(Groove, _bindings);
+}

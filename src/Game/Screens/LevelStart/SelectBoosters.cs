@@ -1,0 +1,203 @@
+using System.Collections.Specialized;
+
+namespace Vantrel.Game.Screens.LevelStart;
+
+/// <summary>The screen before every level and after a lost one: the player chooses boosters and presses play.</summary>
+public sealed class SelectBoosters : PanelView
+{
+    public const int MagnetLevel = 20;
+    public const int StopwatchLevel = 25;
+    public const string UFOBundleID = "42";
+    public const string TimerBundleID = "43";
+
+    /// <summary>Lets the player see a booster that was just bought being chosen.</summary>
+    private const float PauseAfterPack = 0.2f;
+
+    private bool _isStarting;
+
+    public BoosterSlot Magnet { get; set; } = null!;
+
+    public BoosterSlot Clock { get; set; } = null!;
+
+    public Text LevelText { get; set; } = null!;
+
+    /// <summary>Shakes the play button.</summary>
+    public TimelinePlayer PlayableDirector { get; set; } = null!;
+
+    public Button PlayButton { get; set; } = null!;
+
+    public Button CloseButton { get; set; } = null!;
+
+    /// <summary>Checked when the level costs no life.</summary>
+    public SwitchImage? PowerSwitchImage { get; set; }
+
+    /// <summary>Shown when the level costs a life.</summary>
+    public Node? PowerText { get; set; }
+
+    public GameEvent<NameValueCollection> RouteEnterEvent { get; } = new();
+
+    public int LevelId { get; private set; }
+
+    private BoosterSlot[] Slots => [Magnet, Clock];
+
+    private string? From => Route.Params["From"];
+
+    private bool IsFromGameFail => Route.Path == "/GameFail";
+
+    private TrackerScene? RetryScene => Route.Query["GameOverForm"] switch
+    {
+        nameof(GameOverForm.OutOfBox) => TrackerScene.RetryOutOfBox,
+        nameof(GameOverForm.TimeOut) => TrackerScene.RetryOutOfTime,
+        _ => null,
+    };
+
+    protected override void OnCreate()
+    {
+        PropsTrackTool.Instance.Clear();
+        Magnet.Connect();
+        Clock.Connect();
+        ShowLifeCost();
+    }
+
+    private void ShowLifeCost()
+    {
+        var isFree = !PowerManager.Instance.ShouldCostPower();
+
+        // A free retry belongs to the level scene, which forgets it when it is loaded again.
+        if (Scenes.Active.Address == SceneKeys.Home)
+            isFree = PowerManager.Instance.IsUnlimited;
+        PowerSwitchImage?.Checked = isFree;
+        PowerText?.SetActive(!isFree);
+    }
+
+    public override async Task OnRouteEnterAsync()
+    {
+        await base.OnRouteEnterAsync();
+        if (!this.Alive())
+            return;
+
+        if (Array.Find(Slots, slot => slot.NeedsGuide(LevelId)) is { } fresh)
+            ShowGuide(fresh).Detach();
+        if (RetryScene is { } scene)
+            TrackerDataTool.Instance.UpdateTrackScene(scene);
+    }
+
+    protected override void OnEnterQuery()
+    {
+        LevelId = Route.Query.GetInt("NextLevel");
+        LevelText.Value = $"Level {LevelId}";
+        Magnet.ShowFor(LevelId);
+        Clock.ShowFor(LevelId);
+        RouteEnterEvent.Invoke(Route.Query);
+    }
+
+    protected override Tween DoEnterAnimation()
+    {
+        var shakes = IsFromGameFail || From is "Progress" or "GameOver";
+        return Animations.DoPanelEnter(Panel, PanelGroup).AppendCallback(shakes ? PlayableDirector.Play : null);
+    }
+
+    private async Task ShowGuide(BoosterSlot slot)
+    {
+        PlayButton.Interactable = CloseButton.Interactable = false;
+        await slot.ShowGuide(Token);
+        PlayButton.Interactable = CloseButton.Interactable = true;
+    }
+
+    public void OnMagnetClick() => Magnet.Press();
+
+    public void OnClockClick() => Clock.Press();
+
+    /// <summary>The play button of every form of the screen. Without a life it offers some first.</summary>
+    [Audio("Boo")]
+    public void OnPlayClickFailed() => Aspect.Run(this, () =>
+    {
+        if (PowerManager.Instance.HasPower)
+            OnPlayClick();
+        else
+            Router.Push(PowerPurchaseView.OutOfLives(whenLeft: PlayIfRefilled));
+    });
+
+    private void PlayIfRefilled()
+    {
+        if (PowerManager.Instance.HasPower)
+            OnPlayClick();
+    }
+
+    private void OnPlayClick()
+    {
+        _isStarting = true;
+        PopBundlePreference.IsPopInBooster = false;
+        if (!OfferValuePack(Magnet) && !OfferValuePack(Clock))
+            TryGoToPlay();
+    }
+
+    private bool OfferValuePack(BoosterSlot slot)
+    {
+        if (slot.FindValuePack() is not { } pack)
+            return false;
+
+        var closed = new Completion();
+        var offer = new BundleResult(pack);
+        offer.OnResultDialogClosed += () => closed.TrySet();
+        PlayAfterPack(slot, closed).Detach();
+        Router.Push(new RouteLocation("/ChargingBundleDialog", offer));
+        PopBundlePreference.MarkValuePackedShown(slot.Kind.PackType);
+        PopBundlePreference.IsPopInBooster = true;
+        return true;
+    }
+
+    private async Task PlayAfterPack(BoosterSlot slot, Completion closed)
+    {
+        await closed.Wait(Token);
+        slot.Press();
+        await Wait.RealSeconds(PauseAfterPack, Token);
+        TryGoToPlay();
+    }
+
+    /// <summary>Once play has been pressed, coming back from a value pack gives the player no second say.</summary>
+    public override void OnRouteResume()
+    {
+        base.OnRouteResume();
+        if (_isStarting)
+            DisableInteract();
+    }
+
+    private void TryGoToPlay()
+    {
+        Router.Back();
+        foreach (var slot in Slots.Where(slot => slot.IsSelected))
+            slot.ReportUse();
+        new GameUI.Play(Clock.IsSelected, Magnet.IsSelected, LevelId, IsFromGameFail).Publish();
+    }
+
+    [Audio("Boo")]
+    public void OnCloseClick() => Aspect.Run(this, () =>
+    {
+        Router.Back();
+        DisableInteract();
+        if (From is not ("Home" or "Progress"))
+            LeaveForHome().Detach();
+    });
+
+    /// <summary>It outlasts the view, which is gone long before an ad has ended.</summary>
+    private static async Task LeaveForHome()
+    {
+        SceneWatcher.Default.StartWatchSceneChange();
+        await Advertiser.Instance.InterstitialCheckAsync("home_back");
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+    }
+
+    public override Task OnRouteLeaveAsync()
+    {
+        if (this.Alive() && RetryScene is { } scene)
+            TrackerDataTool.Instance.RemoveTrackScene(scene);
+        return base.OnRouteLeaveAsync();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Disposable.Dispose(Magnet, Clock);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vantrel.Game.Screens.Options;
+
+/// <summary>The settings screen: sound, vibration, the player's name, and the legal pages.</summary>
+public sealed class Settings : PanelView
+{
+    public NickNameChannel NickNameChannel { get; set; } = null!;
+
+    public Toggle Sound { get; set; } = null!;
+
+    public Toggle Vibrate { get; set; } = null!;
+
+    /// <summary>What the toggle's child "Icon" shows while it is off.</summary>
+    public Sprite? SoundOff { get; set; }
+
+    /// <inheritdoc cref="SoundOff"/>
+    public Sprite? VibrateOff { get; set; }
+
+    public Text NameText { get; set; } = null!;
+
+    /// <summary>The frame, which grows downwards when the consent entry is needed.</summary>
+    public Rect SettingPanel { get; set; } = null!;
+
+    public Rect PrivacySetting { get; set; } = null!;
+
+    public required string SupportAddress { get; set; }
+
+    private static IPrivacy? Privacy => D.Resolve<IPrivacy>();
+
+    protected override void OnCreate()
+    {
+        ShowOffIcon(Sound, SoundOff);
+        ShowOffIcon(Vibrate, VibrateOff);
+    }
+
+    private void ShowOffIcon(Toggle toggle, Sprite? offIcon)
+    {
+        if (toggle.Node.Find("Icon")?.Get<Image>() is { } icon)
+            this.Watch(() => toggle.IsOn).Subscribe(isOn => icon.OverrideSprite = isOn ? null : offIcon);
+    }
+
+    protected override void OnStart()
+    {
+        if (Privacy?.LoadPrivacyWeb() is { } web)
+        {
+            web.OnCloseEvent += ShowBanner;
+            web.OnAgreeEvent += ShowBanner;
+            web.OnRefuseEvent += ShowBanner;
+        }
+
+        NickNameChannel.NickName.SubscribeToText(NameText).AddTo(this);
+        if (CorvaneMediation.Instance.UmpPrivacyOptionsRequired())
+        {
+            PrivacySetting.Node.SetActive(true);
+            SettingPanel.SetHeight(SettingPanel.Size.Y + PrivacySetting.Size.Y);
+        }
+    }
+
+    private static void ShowBanner() => Advertiser.Instance.ShowBanner("home");
+
+    [SendEvent("settings_pv")]
+    protected override void OnEnterQuery() => Aspect.Run(this, () =>
+    {
+        Sound.SetSilently(UIPreferences.MusicEnable);
+        Vibrate.SetSilently(UIPreferences.VibratorEnable);
+    });
+
+    [Audio("Boo"), SendEvent("settings_close")]
+    public void OnCloseClick() => Aspect.Run(this, Router.Back);
+
+    [Audio("Boo")]
+    public void OnSoundChange(bool value) => Aspect.Run(this, () =>
+    {
+        Tracker.SendEvent("settings_music_click", ("mode", value ? 1 : 0));
+        UIPreferences.MusicEnable = value;
+    });
+
+    [Audio("Boo")]
+    public void OnVibrateChange(bool value) => Aspect.Run(this, () =>
+    {
+        Tracker.SendEvent("settings_vibrate_click", ("mode", value ? 1 : 0));
+        UIPreferences.VibratorEnable = value;
+    });
+
+    [Audio("Boo"), SendEvent("settings_terms_click")]
+    public void OnTermsOfServiceClick() => Aspect.Run(this, () => OpenPage(PrivacyAgreementType.TermsOfService));
+
+    [Audio("Boo"), SendEvent("settings_privacy_click")]
+    public void OnPrivacyPolicyClick() => Aspect.Run(this, () => OpenPage(PrivacyAgreementType.PrivacyPolicy));
+
+    private static void OpenPage(PrivacyAgreementType page)
+    {
+        Advertiser.Instance.HideBanner();
+        Privacy?.OpenPrivacyWeb(page);
+    }
+
+    [Audio("Boo"), SendEvent("settings_feedback_click")]
+    public void OnContactUsClick() => Aspect.Run(this, () => Machine.Current.OpenLink(FeedbackMail.Link(SupportAddress, Store.Player)));
+
+    [Audio("Boo")]
+    public void OnPlayerNameClick() => Aspect.Run(this, () => Router.Push("/NickName"));
+
+    [Audio("Boo")]
+    public void OnPrivacySettingClick() => Aspect.Run(this, CorvaneMediation.Instance.ShowUmpPrivacyOptionsForm);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Privacy?.ReleasePrivacyWeb();
+    }
+}
