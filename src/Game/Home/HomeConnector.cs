@@ -1,4 +1,11 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Home;

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.Performance;
+
 namespace Vantrel.Game.Home;
 
 /// <summary>Leaves the home scene for the level when the player has pressed play.</summary>

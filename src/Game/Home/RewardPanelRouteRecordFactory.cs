@@ -1,5 +1,8 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Storage;
 using static Vantrel.Game.Model.Rewards.Items;
 
 namespace Vantrel.Game.Home;

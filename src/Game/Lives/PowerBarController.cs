@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Widgets;
+
 namespace Vantrel.Game.Lives;
 
 /// <summary>The lives bar: the count and the time to the next life. A tap offers a refill, or says that none is needed.</summary>

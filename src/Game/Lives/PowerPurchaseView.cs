@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Lives;
 
 /// <summary>The dialog that refills the lives for gold or for an ad, and offers a bundle of unlimited ones.</summary>

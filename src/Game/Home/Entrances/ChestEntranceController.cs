@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Controllers;
+
 namespace Vantrel.Game.Home.Entrances;
 
 /// <summary>Makes a chest entrance's claim button open the chest's reward panel.</summary>

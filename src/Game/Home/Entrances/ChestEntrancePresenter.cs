@@ -1,4 +1,6 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.HomePage;
 
 namespace Vantrel.Game.Home.Entrances;
 

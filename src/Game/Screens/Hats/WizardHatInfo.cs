@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Widgets;
+
 namespace Vantrel.Game.Screens.Hats;
 
 /// <summary>Shows the player's streak of wins and the hat that it has earned.</summary>

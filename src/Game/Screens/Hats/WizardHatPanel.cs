@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Screens.Hats;
 
 /// <summary>What both forms of the hat's instructions share: they mark the hat level of their query, and tell a waiting celebration when they close.</summary>

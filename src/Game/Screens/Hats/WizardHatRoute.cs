@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Routing;
+
 namespace Vantrel.Game.Screens.Hats;
 
 /// <summary>The way to the wizard hat's instructions.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.HomePage;
 
 /// <summary>The two tabs at the foot of the home screen, which slide the home page and the shop page into view.</summary>

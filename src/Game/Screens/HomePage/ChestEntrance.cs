@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Screens.HomePage;
 
 /// <summary>Shows how full a chest is. While one is ready, a claim button and a count take the title's place.</summary>

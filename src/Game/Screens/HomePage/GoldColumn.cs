@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Controllers;
+
 namespace Vantrel.Game.Screens.HomePage;
 
 /// <summary>The gold counter. Where it can be tapped, it leads to the shop page.</summary>

@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Screens.HomePage;
 
 /// <summary>The home screen: the next level's number, the play button and the way to the settings.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.LevelStart;
 
 /// <summary>What tells the two boosters of the level-start screen apart.</summary>

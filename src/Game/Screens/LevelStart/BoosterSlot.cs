@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Widgets.Boosters;
+
 namespace Vantrel.Game.Screens.LevelStart;
 
 /// <summary>One booster on the level-start screen: its lock, its count, whether it is chosen, and its offers when there is none left.</summary>

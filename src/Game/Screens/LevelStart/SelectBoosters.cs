@@ -1,4 +1,8 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
 

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Experiments;
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Screens.Options;
 
 /// <summary>The mail to the support, with room to write in and what the support needs to know below that.</summary>

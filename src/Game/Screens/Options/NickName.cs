@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Core.Words;
+
 namespace Vantrel.Game.Screens.Options;
 
 /// <summary>The dialog in which the player types a new name. An accepted one goes into the channel, from which the profile takes it.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Framework.Privacy;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Screens.Options;
 
 /// <summary>The settings screen: sound, vibration, the player's name, and the legal pages.</summary>

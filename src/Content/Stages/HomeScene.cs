@@ -1,0 +1,51 @@
+namespace Vantrel.Content.Stages;
+
+/// <summary>The scene between levels. All its flows share the one scope above its canvases.</summary>
+public static class HomeScene
+{
+    public static void Register()
+    {
+        Assets.Register(HomeAssets.IsSceneLeavingAddress, () => new BoolVariable());
+        Assets.Register(HomeAssets.BonusRewardsCommandAddress, () => new ScriptableCommand());
+        Assets.Register(HomeAssets.HatDoneAddress, () => new ScriptableEvent());
+        Scenes.Register(SceneKeys.Home, Build);
+    }
+
+    private static void Build(Node root)
+    {
+        var connector = AddConnector(root);
+        var home = new Node("Home", root).Add(new DependencyScope()).Node;
+        home.UICamera();
+        home.SceneBackground(flowIcons: true);
+        connector.Canvas = home.RootCanvas();
+        AddWayToLevel(home, connector.Canvas);
+        root.Music("MusicHome");
+    }
+
+    private static HomeConnector AddConnector(Node root) => new Node("Connector", root).Add(new HomeConnector
+    {
+        ServiceProvider = CoreAssets.ServiceProvider,
+        MagnetCommand = LevelAssets.MagnetCommand,
+        StopwatchCommand = LevelAssets.StopwatchCommand,
+        GoldPurchaseCommand = LevelAssets.GoldPurchaseCommand,
+        BonusRewardsCommand = HomeAssets.BonusRewardsCommand,
+        NickNameChannel = CoreAssets.NickName,
+    });
+
+    private static void AddWayToLevel(Node home, Canvas canvas)
+    {
+        var cover = new Node("Transition", home);
+        cover.Add(new TransitionView { Animator = TransitionCover.Build(cover) });
+        var transition = cover.Add(new TransitionController());
+        var play = new Node("LevelPlay", home).Add(new HomeLevelPlayController
+        {
+            Canvas = canvas,
+            ServiceProvider = CoreAssets.ServiceProvider,
+            BoosterMixin = BoosterMixin.Shared,
+            IsSceneLeaving = HomeAssets.IsSceneLeaving,
+        });
+        play.SceneLeaveEvent.Bind(transition.OnSceneLeave);
+        play.SceneStayEvent.Bind(transition.OnSceneStay);
+        play.SceneStayEvent.Bind(() => canvas.Node.GetBelow<HomeView>()?.EnableInteract());
+    }
+}

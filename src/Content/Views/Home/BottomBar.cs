@@ -1,0 +1,74 @@
+namespace Vantrel.Content.Views.Home;
+
+/// <summary>The foot of the home screen with its two tabs, and the shop page behind the second.</summary>
+internal static class BottomBar
+{
+    private const float Height = 1920 - HomeScreen.PageHeight;
+    private const float TabWidth = 540;
+    private const float RaiseSeconds = 0.2f;
+
+    private static readonly CardShape _ground = new(new Tone(0x8A67F5, 0x5530C2, 0, 0), 0, Outline: 7);
+    private static readonly PlateShape _raisedTab = new(Tone.Gold with { Top = Color.Hex(0xFFF2A8) }, 48, Gleams: false);
+    private static readonly PaintedSprite _nothing = new(Vector2.One, static _ => { });
+
+    public static void AddTo(HomeScreen home)
+    {
+        var market = AddShopPage(home);
+        var bar = AddBar(home);
+        var (homeTab, shopTab) = (AddTab(bar, "Home", 270), AddTab(bar, "Shop", 810));
+        var controller = bar.Add(new BottomBarController
+        {
+            Home = homeTab,
+            Shop = shopTab,
+            SelectedOutlineColor = Tone.Gold.Line,
+            UnselectedOutlineColor = Tone.Violet.Line,
+            Pager = home.Pager,
+            BadgeIcon = shopTab.Icon.Node.Badge("!", 112, 14, 30).Node,
+            MarketController = market,
+        });
+        homeTab.Button.OnClick(() => Sounder.Play("Boo")).OnClick(controller.SelectedHome);
+        shopTab.Button.OnClick(() => Sounder.Play("Boo")).OnClick(controller.SelectedShop);
+        home.Entry.On(bar).OffsetY((0, -280), (0.4f, 0, Ease.OutCubic));
+    }
+
+    private static MarketController AddShopPage(HomeScreen home)
+    {
+        var market = MarketTab.Build(home.ShopPage);
+        market.Node.GoldCounter(865, 86, clickable: false);
+        home.EntryEnded.Bind(market.OnHomeStarted);
+        return market;
+    }
+
+    private static Node AddBar(HomeScreen home)
+    {
+        var bar = home.Content.Node.Part("BottomBar", 540, 1920 - Height / 2, 1080, Height);
+        bar.Rect().AnchorAt(new Vector2(0.5f, 0));
+        bar.Add(new BannerAdapter { Pager = home.Pager, Market = home.ShopPage.Rect() });
+        bar.Halo(540, 60, 1240, 130, Palette.Ink.WithAlpha(0.45f), 14);
+        bar.Image(_ground, 540, Height / 2 + 17, 1120, Height + 20).Named("Ground");
+        bar.Image(null, 540, 11, 1120, 8).Faded(0.5f).Named("Rim");
+        return bar;
+    }
+
+    private static BottomBarController.Tab AddTab(Node bar, string name, float x)
+    {
+        const float Middle = TabWidth / 2;
+        var button = bar.Tappable(name, x, Height / 2, TabWidth, Height);
+        var plate = button.Face.Image<SwitchImage>(_nothing, Middle, 108, 460, 270).Named("Plate");
+        var icon = button.Face.Icon<SwitchImage>(name, Middle, 68, 104);
+        var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 144, 38);
+        plate.CheckedSprite = _raisedTab;
+        icon.OnCheckedChangeEvent += isSelected =>
+        {
+            Raise(icon.Rect, isSelected ? 1.6f : 1, isSelected ? 52 : 0);
+            Raise(text.Rect, isSelected ? 1.26f : 1, isSelected ? 12 : 0);
+        };
+        return new BottomBarController.Tab(button, icon, plate, text);
+    }
+
+    private static void Raise(Rect part, float scale, float lift)
+    {
+        part.Node.ScaleTo(scale, RaiseSeconds).Ease(Ease.OutBack).Unscaled();
+        part.OffsetTo(new Vector2(0, lift), RaiseSeconds).Ease(Ease.OutBack).Unscaled();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vantrel.Content.Views.Home;
+
+/// <summary>The middle of the home page: the logo, the crate of toys, and the stars that twinkle over it.</summary>
+internal static class HomeScenery
+{
+    private const float TwinkleSeconds = 2.4f;
+
+    private static readonly (float X, float Y, float Size)[] _sparkles = [(318, 640, 76), (610, 604, 56), (768, 628, 96)];
+
+    public static void AddTo(Node page)
+    {
+        var scenery = page.Overlay("Scenery");
+        scenery.Picture("Logo", 540, 340);
+        scenery.Halo(540, 1200, 500, 54, Color.Hex(0x0F4A2A, 0.5f), 14);
+        scenery.Picture("Crate", 540, 920, 560);
+
+        var twinkle = new Timeline("Twinkle", TwinkleSeconds);
+        foreach (var (index, (x, y, size)) in _sparkles.Index())
+        {
+            var start = index * TwinkleSeconds / 4;
+            twinkle.On(scenery.Picture("Sparkle", x, y, size).Node).Scale((start, 1), (start + 0.5f, 0.45f, Ease.InOutSine), (start + 1.1f, 1, Ease.InOutSine));
+        }
+
+        scenery.Add(StatePlayer.Looping(twinkle));
+    }
+}
