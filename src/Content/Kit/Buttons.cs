@@ -4,7 +4,7 @@ namespace Vantrel.Content.Kit;
 public static class Buttons
 {
     private static readonly InsetShape _switchOn = new(Tone.Green.Bottom, Tone.Green.Top, Tone.Green.Line, 40, Painting.Outline);
-    private static readonly InsetShape _switchOff = new(Color.Hex(0x8E92C4), Color.Hex(0xB9BDE2), InsetShape.Place.Shade, 40, Painting.Outline);
+    public static InsetShape SwitchOff { get; } = new(Color.Hex(0x8E92C4), Color.Hex(0xB9BDE2), InsetShape.Place.Shade, 40, Painting.Outline);
 
     extension(Node parent)
     {
@@ -36,10 +36,11 @@ public static class Buttons
 
         public Toggle Toggle(float x, float y)
         {
-            var track = parent.Image(_switchOff, x, y, 160, 80).Named("Toggle");
+            var track = parent.Image(_switchOn, x, y, 160, 80).Named("Toggle");
             var knob = track.Node.Image(new PlateShape(Tone.Milk, 42, 10, Gleams: false), 40, 38, 84, 84).Named("Knob");
             var toggle = track.Node.Add<Toggle>();
-            toggle.Shown.Bind(isOn => track.OverrideSprite = isOn ? _switchOn : null);
+            track.OverrideSprite = SwitchOff;
+            toggle.Shown.Bind(isOn => track.OverrideSprite = isOn ? null : SwitchOff);
             track.Node.Add(new ToggleKnob(toggle, knob.Rect));
             return toggle;
         }

@@ -28,6 +28,13 @@ public static class Staging
             return canvas;
         }
 
+        /// <summary>Starts a piece of the audio table with the scene.</summary>
+        public AudioClipPlayer Music(string name)
+        {
+            var (clip, type, volume) = Sounder.GetAudioReference(name)!;
+            return new Node("Music", parent).Add(new AudioClipPlayer { AudioClip = clip, AudioType = type, VolumeScale = volume, PlayOnStart = true });
+        }
+
         /// <summary>A canvas behind everything, which loads the scene's background. Without a scope above it, it brings one.</summary>
         public Node SceneBackground(bool flowIcons = false)
         {

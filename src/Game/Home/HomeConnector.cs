@@ -129,8 +129,10 @@ public sealed class HomeConnector : BaseConnector
     protected override void OnSceneStart()
     {
         RegisterQueue.Execute(_subscriptions);
-        Broker.Default.Subscribe<AddPropMessage>(OnAddProp).AddTo(_subscriptions);
+        RegisterRevivePurchase().AddTo(_subscriptions);
     }
+
+    private IDisposable RegisterRevivePurchase() => Broker.Default.Subscribe<AddPropMessage>(OnAddProp);
 
     private void OnAddProp(AddPropMessage message)
     {

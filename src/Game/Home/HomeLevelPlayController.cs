@@ -35,15 +35,29 @@ public sealed class HomeLevelPlayController : Controller
 
     private void OnPlayNext(GameUI.Play play)
     {
-        LoadingTime?.Start(LoadingSpan, new Annotation(LoadStage.LevelResLoad));
-        Canvas.CatchesTaps = false;
+        StartLoadingTimeAnnotation();
+        DisableCanvasRaycaster();
+        RaiseSceneLeaveEvent();
+        UpdateBoosterUsage(play);
+        ChangeToGameScene().Detach();
+    }
+
+    private void StartLoadingTimeAnnotation() => LoadingTime?.Start(LoadingSpan, new Annotation(LoadStage.LevelResLoad));
+
+    private void DisableCanvasRaycaster() => Canvas.CatchesTaps = false;
+
+    private void RaiseSceneLeaveEvent()
+    {
         IsSceneLeaving.Value = true;
         SceneLeaveEvent.Invoke();
+    }
+
+    private void UpdateBoosterUsage(GameUI.Play play)
+    {
         if (play.SelectClock)
             BoosterMixin.UseStopwatch();
         if (play.SelectMagnet)
             BoosterMixin.UseMagnet();
-        ChangeToGameScene().Detach();
     }
 
     private async Task ChangeToGameScene()

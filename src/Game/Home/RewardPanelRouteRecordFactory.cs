@@ -67,11 +67,16 @@ public sealed class RewardPanelRouteRecordFactory(IStorable<Player> playerStorag
 
     private void Grant(Reward[] rewards, string? chestName, string stepName)
     {
-        foreach (var (itemName, count) in rewards)
-            playerStorage.Data.AddItem(itemName, count);
+        AddItems(rewards);
         playerStorage.Commit();
         TrackerMixin.TrackGetRewards(rewards, chestName);
         Logger.Log($"{stepName} Add");
+    }
+
+    private void AddItems(Reward[] rewards)
+    {
+        foreach (var (itemName, count) in rewards)
+            playerStorage.Data.AddItem(itemName, count);
     }
 
     public void Dispose() => _steps.Dispose();

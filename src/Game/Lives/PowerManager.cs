@@ -23,11 +23,7 @@ public sealed class PowerManager
     private PowerManager()
     {
         Timer = new FixedDurationTimer(this);
-        Restore(_storage.Value ?? new PowerPreference());
-
-        // Saving begins only now, so that a half-restored state never reaches the file.
-        Broker.Default.Subscribe<PowerChange>(_ => Save());
-        Save();
+        Start();
     }
 
     public static PowerManager Instance => _instance.Value;
@@ -74,6 +70,15 @@ public sealed class PowerManager
         if (seconds != _shownTime.Seconds)
             _shownTime = (seconds, $"{seconds / SecondsPerMinute:D2}:{seconds % SecondsPerMinute:D2}");
         return _shownTime.Text;
+    }
+
+    private void Start()
+    {
+        Restore(_storage.Value ?? new PowerPreference());
+
+        // Saving begins only now, so that a half-restored state never reaches the file.
+        Broker.Default.Subscribe<PowerChange>(_ => Save());
+        Save();
     }
 
     private void Restore(PowerPreference record)

@@ -107,9 +107,14 @@ public sealed class PowerPurchaseView : PanelView
             return;
 
         if (Store.Player.Gold.Count.Value < Price)
+        {
             GoStore();
+        }
         else if (PurchaseClient.ConsumeGold(Price))
-            RefillAfterPayment();
+        {
+            ReFill(SceneForPower.gold);
+            SendCoinUseEvent(Price);
+        }
     });
 
     [Audio("Boo")]
@@ -145,12 +150,11 @@ public sealed class PowerPurchaseView : PanelView
         Router.Push(StoreController.Location(LocalGroupUtils.IsExp10GroupBC() ? LivesListForExp10GroupBC : LivesList, "hp_mall_pv"));
     }
 
-    private void RefillAfterPayment()
+    private void SendCoinUseEvent(int amount)
     {
-        ReFill(SceneForPower.gold);
-        Exp16DataTool.Instance.AddCycleCoinUse(Price);
+        Exp16DataTool.Instance.AddCycleCoinUse(amount);
         Tracker.SendEvent(
-            "coin_use", Tracker.CurrentLevelId, ("scene", nameof(SceneForGetPropsAndGold.lifeReplenish)), ("amount", Price), ("current", Store.Player.Gold.Count.Value));
+            "coin_use", Tracker.CurrentLevelId, ("scene", nameof(SceneForGetPropsAndGold.lifeReplenish)), ("amount", amount), ("current", Store.Player.Gold.Count.Value));
     }
 
     private async Task WatchAd()

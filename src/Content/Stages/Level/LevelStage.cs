@@ -109,8 +109,7 @@ public sealed class LevelStage
             VariantsAsset = LightAddress,
         });
 
-        var music = Sounder.GetAudioReference("MusicLevel")!;
-        new Node("Music", Root).Add(new AudioClipPlayer { AudioClip = music.AudioClip, AudioType = music.AudioType, VolumeScale = music.VolumeScale, PlayOnStart = true });
+        Root.Music("MusicLevel");
         if (!IsTutorial)
             new Node("LevelWatcher", Root).Add(new LevelWatcher { IntReactiveChannel = LevelAssets.Level });
     }

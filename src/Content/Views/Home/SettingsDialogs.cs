@@ -19,7 +19,14 @@ internal static class SettingsDialogs
     {
         var dialog = root.Dialog("Settings", height: 920);
         var (panel, top) = (dialog.Panel, dialog.SheetTop);
-        var view = root.Add(new Settings { Panel = panel, NickNameChannel = CoreAssets.NickName, SupportAddress = SupportAddress, SettingPanel = HangFromTop(dialog.Frame.Rect) });
+        var view = root.Add(new Settings
+        {
+            Panel = panel,
+            NickNameChannel = CoreAssets.NickName,
+            SupportAddress = SupportAddress,
+            ToggleOff = Buttons.SwitchOff,
+            SettingPanel = HangFromTop(dialog.Frame.Rect),
+        });
         AddNameRow(view, panel, top + 100);
         (view.Sound, view.SoundOff) = AddSwitch(panel, "Sound", top + 244, view.OnSoundChange);
         (view.Vibrate, view.VibrateOff) = AddSwitch(panel, "Vibration", top + 388, view.OnVibrateChange);

@@ -5,19 +5,40 @@ using Vantrel.Game.Screens.HomePage;
 namespace Vantrel.Game.Home.Entrances;
 
 /// <summary>Shows a saved chest on its entrance whenever it is enabled.</summary>
-public abstract class ChestEntrancePresenter(Func<Player, Chest> savedChest, ChestPresentation presentation) : Component
+public abstract class ChestEntrancePresenter : Component
 {
     public required ChestEntrance ChestEntrance { get; set; }
 
     protected override void OnEnable()
     {
-        var chest = savedChest(Director.Instance.Store.Player);
-        presentation.SetCount(chest.CanUnlockCount);
-        presentation.SetProgress(chest.OverflowValue, chest.UnlockRequired);
-        ChestEntrance.Bind(presentation);
+        UpdatePresentation();
+        BindPresentation();
     }
+
+    private void UpdatePresentation()
+    {
+        var chest = GetChest(Director.Instance.Store.Player);
+        GetPresentation().SetCount(chest.CanUnlockCount);
+        GetPresentation().SetProgress(chest.OverflowValue, chest.UnlockRequired);
+    }
+
+    private void BindPresentation() => ChestEntrance.Bind(GetPresentation());
+
+    protected abstract Chest GetChest(Player player);
+
+    protected abstract ChestPresentation GetPresentation();
 }
 
-public sealed class StarChestEntrancePresenter() : ChestEntrancePresenter(player => player.StarChestProgress, ReactStore.Store.Instance.Player.StarChest);
+public sealed class StarChestEntrancePresenter : ChestEntrancePresenter
+{
+    protected override Chest GetChest(Player player) => player.StarChestProgress;
 
-public sealed class LevelChestEntrancePresenter() : ChestEntrancePresenter(player => player.LevelChest, ReactStore.Store.Instance.Player.LevelChest);
+    protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.StarChest;
+}
+
+public sealed class LevelChestEntrancePresenter : ChestEntrancePresenter
+{
+    protected override Chest GetChest(Player player) => player.LevelChest;
+
+    protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.LevelChest;
+}

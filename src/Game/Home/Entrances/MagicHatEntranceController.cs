@@ -5,7 +5,7 @@ public sealed class MagicHatEntranceController : Component
 {
     private const float Delay = 0.5f;
 
-    public required View HomeView { get; set; }
+    public required HomeView HomeView { get; set; }
 
     private static bool FollowsLoading => !SceneWatcher.Default.IsHomeFromMain;
 
@@ -23,18 +23,25 @@ public sealed class MagicHatEntranceController : Component
             return false;
 
         UIPreferences.NeedTipWizardHat = false;
-        return !UIPreferences.WizardHatHasTip && Director.Instance.Store.Player is { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
+        return !UIPreferences.WizardHatHasTip && !IsNotUnlocked();
     }
+
+    private static bool IsNotUnlocked() => Director.Instance.Store.Player is not { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
 
     private async Task OnPushMagicHatOpen()
     {
         await Wait.Seconds(Delay, Token);
         if (FollowsLoading)
             await Wait.While(() => PopBundlePreference.IsPendingForPop, Token);
-        if (HomeView.IsPaused)
-            return;
+        if (!HomeView.IsPaused)
+            PushMagicRaceOpen();
+    }
 
-        Router.Current.Push(WizardHatRoute.Location(1, WizardHatRoute.FromEntrance));
+    private static void PushMagicRaceOpen()
+    {
+        GetRouter().Push(WizardHatRoute.Location(1, WizardHatRoute.FromEntrance));
         UIPreferences.WizardHatHasTip = true;
     }
+
+    private static IRouter GetRouter() => Router.Current;
 }

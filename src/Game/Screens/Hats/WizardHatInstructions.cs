@@ -17,10 +17,17 @@ public sealed class WizardHatInstructions : WizardHatPanel
     protected override void SelectLevel(int level)
     {
         var marked = Hats[LevelToIndex(level, Hats)];
-        (marked.LevelText.Alpha, marked.LevelText.Style) = (1, TextMaterial);
+        SelectLevelText(marked);
+        SelectShadow(marked);
+        this.After(EffectDelay, () => SelectParticle(marked));
+    }
+
+    private void SelectLevelText(Hat marked) => (marked.LevelText.Alpha, marked.LevelText.Style) = (1, TextMaterial);
+
+    private void SelectShadow(Hat marked)
+    {
         foreach (var hat in Hats)
             hat.ShadowImage.Color = hat == marked ? hat.ShadowColor : DefaultShadowColor;
-        this.After(EffectDelay, () => SelectParticle(marked));
     }
 
     private static void SelectParticle(Hat hat)

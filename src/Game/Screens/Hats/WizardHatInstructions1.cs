@@ -13,6 +13,11 @@ public sealed class WizardHatInstructions1 : WizardHatPanel
         var hat = Hats[LevelToIndex(level, Hats)];
         SetDefaultStyle();
         hat.Image.Sprite = hat.Highlighted;
+        SetParticleTransform(hat);
+    }
+
+    private void SetParticleTransform(Hat hat)
+    {
         Particle.Position = hat.ParticleTransform.Position;
         Particle.SetActive(true);
     }

@@ -15,6 +15,9 @@ public sealed class Settings : PanelView
 
     public Toggle Vibrate { get; set; } = null!;
 
+    /// <summary>What a toggle's own image shows while it is off.</summary>
+    public Sprite? ToggleOff { get; set; }
+
     /// <summary>What the toggle's child "Icon" shows while it is off.</summary>
     public Sprite? SoundOff { get; set; }
 
@@ -34,15 +37,15 @@ public sealed class Settings : PanelView
 
     protected override void OnCreate()
     {
-        ShowOffIcon(Sound, SoundOff);
-        ShowOffIcon(Vibrate, VibrateOff);
+        WatchState(Sound, SoundOff);
+        WatchState(Vibrate, VibrateOff);
     }
 
-    private void ShowOffIcon(Toggle toggle, Sprite? offIcon)
+    private void WatchState(Toggle toggle, Sprite? offIcon) => this.Watch(() => toggle.IsOn).Subscribe(isOn =>
     {
-        if (toggle.Node.Find("Icon")?.Get<Image>() is { } icon)
-            this.Watch(() => toggle.IsOn).Subscribe(isOn => icon.OverrideSprite = isOn ? null : offIcon);
-    }
+        toggle.Node.Get<Image>()?.OverrideSprite = isOn ? null : ToggleOff;
+        toggle.Node.Find("Icon")?.Get<Image>()?.OverrideSprite = isOn ? null : offIcon;
+    });
 
     protected override void OnStart()
     {
