@@ -38,16 +38,17 @@ public static class ContentCatalog
         SharedTemplates.Register();
         ShopCatalog.Register();
         PrivacyUpdateView.Register();
+        HomeViews.Register();
         LevelViews.Register();
         StartScene.Register();
         LoadingScene.Register();
+        HomeScene.Register();
         MainGameScene.Register();
         GuideGameScene.Register();
         LevelStage.Register();
         SlotMachineView.Register();
         BoosterCatalog.Register();
         AdBreakView.Register();
-        InterimScenes.Register();
         AdCatalog.Register();
     }
 }

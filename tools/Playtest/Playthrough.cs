@@ -18,7 +18,7 @@ namespace Vantrel.Playtest;
 /// </summary>
 /// <example><code>
 /// using var game = Playthrough.AtHome(level: 12);
-/// game.Tap("Level 12");
+/// game.Tap("Play");
 /// game.RunUntilRoute("/Home/SelectBoosters");
 /// </code></example>
 public sealed class Playthrough : IDisposable

@@ -36,7 +36,7 @@ public static class MainGameScene
         var stage = LevelStage.Build(root, isTutorial: false);
         (connector.Canvas, connector.ObjectContainer, connector.Transition) = (stage.Canvas, stage.ObjectContainer, stage.Transition);
         BoosterNodes.AddTo(stage, connector);
-        // INTERIM: add the MainViewController here.
+        connector.Node.Add(new MainViewController());
     }
 
     private static MainGameConnector Connector() => new()

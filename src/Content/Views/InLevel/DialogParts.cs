@@ -39,8 +39,5 @@ internal static class DialogParts
     public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
 
     /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
-    public static void AddGold(this Node root)
-    {
-        // INTERIM: root.GoldCounter(250, 100, clickable: false);
-    }
+    public static void AddGold(this Node root) => root.GoldCounter(250, 100, clickable: false);
 }

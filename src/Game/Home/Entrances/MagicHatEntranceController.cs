@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Game.Home.Entrances;
 
 /// <summary>Explains the wizard hat once, to a player who starts the game at the hat's first level without having seen it.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Messages;
+
 namespace Vantrel.Game.Screens.Playing;
 
 /// <summary>Passes the free uses that a prop's guide gives on to the profile, which the next commit saves.</summary>
