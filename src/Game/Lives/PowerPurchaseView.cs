@@ -52,7 +52,7 @@ public sealed class PowerPurchaseView : PanelView
     /// <summary>Where a player goes who wants to play without a life. The action runs when the dialog leaves, refilled or not.</summary>
     public static RouteLocation OutOfLives(Action whenLeft) => new(Path, whenLeft) { Params = { [ReferrerKey] = OutReferrer } };
 
-    protected override void OnCreate() => BundleController.BundlePurchaseEvent += GoBack;
+    protected override void OnCreate() => BundleController.BundlePurchaseEvent += _ => GoBack();
 
     protected override void OnStart() => OnUpdate();
 
@@ -83,7 +83,7 @@ public sealed class PowerPurchaseView : PanelView
         }
 
         BundleController.Node.SetActive(true);
-        BundleController.Bind(bundle);
+        BundleController.BindBundle(bundle);
     }
 
     public override void OnRouteResume()

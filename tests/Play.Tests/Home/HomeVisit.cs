@@ -1,0 +1,37 @@
+namespace Vantrel.Play.Tests.Home;
+
+/// <summary>Steps that the plays on the home screen share.</summary>
+internal static class HomeVisit
+{
+    /// <summary>The home screen as after a level, where no offer pops up, with its entry over.</summary>
+    public static Playthrough Begin(int level = 2, Action<Player>? profile = null)
+    {
+        var game = Playthrough.AtHome(level, new() { Profile = profile });
+        Scenes.LoadNow(SceneKeys.Home);
+        game.Run(1);
+        return game;
+    }
+
+    public static void OpenLevelStart(this Playthrough game)
+    {
+        game.Tap("Play");
+        game.RunUntilRoute("/Home/SelectBoosters");
+    }
+
+    public static void RunUntilLevelStarts(this Playthrough game) => game.RunUntil(() => game.Game is { IsStarted: true });
+
+    /// <summary>Collects what the level-start screen publishes.</summary>
+    public static List<GameUI.Play> WatchPlays()
+    {
+        List<GameUI.Play> plays = [];
+        Broker.Default.Subscribe<GameUI.Play>(plays.Add);
+        return plays;
+    }
+
+    /// <summary>Keeps value packs from being offered today.</summary>
+    public static void WithoutValuePacks()
+    {
+        PopBundlePreference.MarkValuePackedShown(BoosterKind.Magnet.PackType);
+        PopBundlePreference.MarkValuePackedShown(BoosterKind.Stopwatch.PackType);
+    }
+}

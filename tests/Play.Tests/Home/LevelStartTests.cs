@@ -1,0 +1,151 @@
+namespace Vantrel.Play.Tests.Home;
+
+public sealed class LevelStartTests
+{
+    private static SelectBoosters ScreenOf(Playthrough game) => (SelectBoosters)game.View!;
+
+    [Fact]
+    public void TheRoundFromHomeThroughAWinComesHomeWithTheNextLevelAndTheLifeBack()
+    {
+        using var game = HomeVisit.Begin(level: 3);
+        game.OpenLevelStart();
+        Assert.Contains("Level 3", game.Texts);
+        game.Tap("Play");
+        game.Run(0.2);
+        Assert.Equal("Home", game.Scene);
+        Assert.False(game.CanTap("Settings"));
+        game.RunUntilLevelStarts();
+        Assert.Equal(4, PowerManager.Instance.Power);
+
+        new Robot(game).Play();
+        game.Tap("Claim");
+        game.RunUntilScene("Home");
+
+        var record = new GameRecordGateway().GetLastGameRecord();
+        Assert.Equal((1, 3, true, game.Player.StarChestProgress.TotalValue), (record.Id, record.LevelId, record.IsWin, record.StarsAmount));
+        Assert.Equal(("4", 5), (Scenes.First<HomeView>()!.LevelText.Value, PowerManager.Instance.Power));
+        Assert.Equal(0, Scenes.First<TransitionCover>()!.Opening, 0.1);
+        game.Run(0.5);
+        Assert.Equal(1, Scenes.First<TransitionCover>()!.Opening);
+    }
+
+    [Theory]
+    [InlineData(19, true, true)]
+    [InlineData(21, false, true)]
+    [InlineData(26, false, false)]
+    public void BoostersUnlockWithTheLevel(int level, bool isMagnetLocked, bool isClockLocked)
+    {
+        using var game = HomeVisit.Begin(level);
+        game.OpenLevelStart();
+        game.Run(1);
+        Assert.Equal((!isMagnetLocked, !isClockLocked), (game.CanTap("Saucer"), game.CanTap("Stopwatch")));
+    }
+
+    [Fact]
+    public void TheGuideUnlocksABoosterOnceAndAChosenOneIsUsedUpAndChosenAgain()
+    {
+        using var game = HomeVisit.Begin(20, player => player.AddItem(ItemNames.Magnet, 2));
+        game.OpenLevelStart();
+        game.Run(1);
+        Assert.True(ScreenOf(game).Magnet.Groove.IsLocked);
+        Assert.False(game.CanTap("Play") || game.CanTap("Close"));
+
+        game.RunUntil(() => game.CanTap("Close"), seconds: 1.6);
+        game.Tap("Saucer");
+        game.Tap("Close");
+        game.OpenLevelStart();
+        Assert.True(ScreenOf(game).Magnet is { IsSelected: true, Groove.IsLocked: false });
+
+        game.Tap("Play");
+        game.RunUntilLevelStarts();
+        Assert.Equal(1, game.Player.QueryItemCount(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void ABoosterBoughtForGoldFliesIntoItsSlotAndIsPaidOnce()
+    {
+        using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.GoldCoins, 850));
+        game.OpenLevelStart();
+        game.Tap("Close");
+        game.OpenLevelStart();
+        game.Tap("Stopwatch");
+        game.Tap("Buy");
+        game.Run(2);
+
+        var gold = 1000 - PriceList.GetPrice(ItemNames.Stopwatch);
+        Assert.Equal((gold, 1), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Stopwatch)));
+        Assert.Equal((gold, 1), (game.Shown.Gold.Count.Value, ScreenOf(game).Clock.Groove.Amount));
+    }
+
+    [Fact]
+    public void AfterAValuePackTheLevelStartsOnceWhateverIsTapped()
+    {
+        using var game = HomeVisit.Begin(26);
+        var plays = HomeVisit.WatchPlays();
+        game.OpenLevelStart();
+        var screen = ScreenOf(game);
+        game.Tap("Play");
+        Assert.Equal("/ChargingBundleDialog", game.Route);
+
+        game.Tap("Close");
+        game.RunUntil(() =>
+        {
+            Assert.False(screen.PlayButton.IsUsable || screen.CloseButton.IsUsable);
+            return game.Scene == "MainGame";
+        });
+        Assert.Equal(26, Assert.Single(plays).LevelId);
+    }
+
+    [Fact]
+    public void AtHomeTheLifeMarkForgetsUnlimitedLivesThatHaveEnded()
+    {
+        using var game = HomeVisit.Begin();
+        PowerManager.Instance.AddUnlimitedDuration(2);
+        game.OpenLevelStart();
+        Assert.DoesNotContain("-1", game.Texts);
+        game.Tap("Close");
+        game.Run(2);
+
+        game.OpenLevelStart();
+        game.Run(1);
+        Assert.Contains("-1", game.Texts);
+    }
+
+    [Fact]
+    public void WhenTheLevelFailsToLoadTheHomeScreenGoesOnAndCanTryAgain()
+    {
+        using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.Magnet, 1));
+        HomeVisit.WithoutValuePacks();
+        Scenes.Register(SceneKeys.MainGame, _ => throw new IOException("no level"));
+        game.ExpectError("no level");
+        game.OpenLevelStart();
+        game.Tap("Saucer");
+        game.Tap("Play");
+        game.Run(1);
+
+        Assert.Equal(1, Scenes.First<TransitionCover>()!.Opening);
+        Assert.False(HomeAssets.IsSceneLeaving.Value || BoosterMixin.Shared.ReadUsage().IsMagnetUsed);
+        MainGameScene.Register();
+        game.OpenLevelStart();
+        game.Tap("Play");
+        game.RunUntilScene("MainGame");
+    }
+
+    [Fact]
+    public void FromLevelThirtyTheHatShowsAndIsExplainedOnceByItself()
+    {
+        using var game = Playthrough.AtHome(30, new() { Profile = player => player.AddWizardHatLevel() });
+        game.Tap("Close");
+        game.RunUntilRoute(WizardHatRoute.Path);
+        game.Tap("OK");
+        game.OpenLevelStart();
+        game.Tap("Help");
+        Assert.Equal(WizardHatRoute.Path, game.Route);
+        Assert.Contains("1/3", game.Texts);
+
+        game.Restart();
+        game.Tap("Close");
+        game.Run(2);
+        Assert.Equal("/Home", game.Route);
+    }
+}

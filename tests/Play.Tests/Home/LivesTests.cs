@@ -1,0 +1,148 @@
+namespace Vantrel.Play.Tests.Home;
+
+public sealed class LivesTests
+{
+    private static PowerManager Lives => PowerManager.Instance;
+
+    private static Playthrough StartBare() => Playthrough.Start(new() { FirstScene = null });
+
+    [Theory]
+    [InlineData(0, 600, 0, "20:00")]
+    [InlineData(2, 3000, 3, "10:00")]
+    [InlineData(0, 7300, 4, "28:20")]
+    [InlineData(3, 3600, 5, "FULL")]
+    [InlineData(0, 9000, 5, "FULL")]
+    [InlineData(1, -5000, 1, "30:00")]
+    public void LivesComeBackWhileTheGameIsClosed(int left, int secondsAway, int expected, string timeToNext)
+    {
+        using var game = StartBare();
+        Lives.Power = left;
+
+        game.Restart(TimeSpan.FromSeconds(secondsAway - 0.4));
+        Assert.Equal(secondsAway >= 9000 ? 5 : left, Lives.Power);
+        game.Run(0.1);
+
+        Assert.Equal(expected, Lives.Power);
+        Assert.InRange(Seconds(timeToNext) - Seconds(Lives.TimingText), 0, 1);
+        game.Restart();
+        Assert.Equal(expected, Lives.Power);
+
+        static int Seconds(string text) => text == "FULL" ? -10 : (int)TimeSpan.Parse("0:" + text).TotalSeconds;
+    }
+
+    [Fact]
+    public void InPlayOnlyRealTimeBringsALifeBackAndASecondLossKeepsThePeriod()
+    {
+        using var game = StartBare();
+        Lives.CostForGameStart();
+        game.Host.Time.UtcNow += TimeSpan.FromDays(1);
+        game.Host.Time.Advance(TimeSpan.FromSeconds(1790));
+        game.Run();
+        Lives.CostForGameStart();
+        Assert.Equal(3, Lives.Power);
+
+        Clock.TimeScale = 0;
+        game.Run(11);
+        Assert.Equal(4, Lives.Power);
+    }
+
+    [Fact]
+    public void UnlimitedLivesAddUpSurviveARestartAndLeaveTheCountAlone()
+    {
+        using var game = StartBare();
+        Lives.Power = 0;
+        Lives.AddUnlimitedDuration(3600);
+        Lives.AddUnlimitedDuration(2410);
+        Assert.Equal(("∞", "100:10"), (Lives.PowerText, Lives.TimingText));
+        Lives.AddUnReleaseDuration(9000);
+        Lives.AddUnReleaseDuration(600);
+
+        game.Restart(TimeSpan.FromSeconds(610));
+        Assert.Equal("100:00", Lives.TimingText);
+        game.Restart();
+        Assert.Equal(("100:00", 0, true), (Lives.TimingText, Lives.Power, Lives.HasPower));
+
+        game.Host.Time.Advance(TimeSpan.FromSeconds(6000));
+        game.Run(0.1);
+        Assert.Equal((false, "3"), (Lives.IsUnlimited, Lives.PowerText));
+    }
+
+    [Fact]
+    public void ALevelBegunUnderUnlimitedLivesIsRetriedForFreeAfterTheyEnd()
+    {
+        using var game = StartBare();
+        Lives.AddUnlimitedDuration(1);
+        Lives.CostForGameStart();
+        game.Run(2);
+        Lives.CostForGameStart();
+        Assert.Equal(5, Lives.Power);
+
+        game.Shown.IsUnlimitedPowerWhenOver = false;
+        Lives.CostForGameStart();
+        Assert.Equal(4, Lives.Power);
+    }
+
+    [Fact]
+    public void WithoutALifeAGoldRefillStartsTheLevelWithoutASecondPress()
+    {
+        using var game = HomeVisit.Begin();
+        Lives.Power = 0;
+        game.OpenLevelStart();
+        game.Tap("Play");
+        Assert.Contains("Out of lives", game.Texts);
+        game.Tap("Close");
+        game.Run(1);
+        Assert.Equal("/Home/SelectBoosters", game.Route);
+
+        game.Tap("Play");
+        game.Tap("RefillForGold");
+        game.RunUntilLevelStarts();
+
+        Assert.Equal((4, 50), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
+        Assert.Single(game.Events, "coin_use");
+    }
+
+    [Fact]
+    public void ABundleBoughtOnTheDialogsCardClosesOnlyThatDialog()
+    {
+        using var game = HomeVisit.Begin(level: 12);
+        Lives.Power = 0;
+        game.Tap("Lives");
+        Router.Current.Back();
+        game.Tap("Settings");
+        Router.Current.Push(PowerPurchaseView.OutOfLives(() => { }));
+        game.Run(1);
+
+        ((PowerPurchaseView)game.View!).BundleController.StartPurchase();
+        game.Tap("Buy");
+        game.RunUntilRoute("/BundleSuccess");
+        game.Run(2);
+        game.PressKey(Key.Escape);
+        game.Run(3);
+
+        Assert.True(Lives.IsUnlimited);
+        Assert.Equal("/Settings", game.Route);
+    }
+
+    [Fact]
+    public void TheBarOffersARefillOnlyWhenOneIsNeededAndOnlyAWholeAdGivesIt()
+    {
+        using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 51));
+        game.Tap("Lives");
+        Assert.Equal("/Home", game.Route);
+        Assert.Contains("Your lives are full.", game.Texts);
+
+        Lives.Power = 2;
+        game.Tap("Lives");
+        game.Tap("RefillForAd");
+        game.Tap("CloseAd");
+        game.Tap("RefillForGold");
+        Assert.Equal(("/Store", 2), (game.Route, Lives.Power));
+
+        game.Tap("Close");
+        game.Tap("RefillForAd");
+        game.Tap("Continue");
+        game.RunUntilRoute("/Home");
+        Assert.Equal((5, 99), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
+    }
+}

@@ -1,0 +1,76 @@
+using System.Web;
+
+namespace Vantrel.Play.Tests.Home;
+
+public sealed class SettingsTests
+{
+    [Fact]
+    public void SwitchesStayOffAfterARestartAndOpeningTheScreenReportsNoChange()
+    {
+        using var game = HomeVisit.Begin();
+        game.Tap("Settings");
+        game.Tap("Sound");
+        game.Tap("Vibration");
+
+        game.Restart();
+        game.Tap("Settings");
+        game.Run(1);
+
+        Assert.True(game.View is Settings { Sound.IsOn: false, Vibrate.IsOn: false });
+        Assert.Empty(game.Sounds);
+        Assert.Single(game.Events, "settings_music_click");
+    }
+
+    [Theory]
+    [InlineData("   ", "Please enter a name.")]
+    [InlineData("Ann Lee", "Use only letters, digits and _.")]
+    [InlineData("Zoë", "Use only letters, digits and _.")]
+    [InlineData("Admin_1", "This name is not allowed.")]
+    public void ARefusedNameShowsWhyAndIsNotKept(string name, string toast)
+    {
+        using var game = HomeVisit.Begin(profile: player => player.NickName = "Old");
+        TypeName(game, name);
+        game.Tap("Done");
+        game.Run(0.5);
+        Assert.Contains(toast, game.Texts);
+
+        game.PressKey(Key.Escape);
+        Assert.Equal(("/Settings", "Old"), (game.Route, game.Player.NickName));
+    }
+
+    [Fact]
+    public void AnAcceptedNameShowsInTheSettingsAndIsSaved()
+    {
+        using var game = HomeVisit.Begin();
+        TypeName(game, "Player_01_and_more_than_fits");
+        game.PressKey(Key.Enter);
+        game.Run(1);
+        Assert.Equal("/Settings", game.Route);
+        Assert.Contains("Player_01_and_mo", game.Texts);
+
+        game.Restart();
+        Assert.Equal("Player_01_and_mo", game.Player.NickName);
+    }
+
+    private static void TypeName(Playthrough game, string name)
+    {
+        game.Tap("Settings");
+        game.Tap("Edit");
+        game.RunUntil(() => game.CanTap("Done"));
+        game.Type(name);
+    }
+
+    [Fact]
+    public void NoTextOfTheSystemCutsTheFeedbackMailOrAddsFieldsToIt()
+    {
+        var machine = new HeadlessPlatform { Model = "A&cc=x@y.example#B" };
+        using var game = Playthrough.AtHome(2, new() { Prepare = () => Devices.Install<IPlatform>(machine) });
+        game.Tap("Settings");
+        game.Tap("Contact us");
+
+        var fields = HttpUtility.ParseQueryString(new Uri(Assert.Single(machine.OpenedLinks)).Query);
+        Assert.Equal("subject,body", string.Join(',', fields.AllKeys));
+        Assert.StartsWith("\n\n\n———————————————\nYour Device : A&cc=x@y.example#B \nYour System : Headless 1.0\n", fields["body"]);
+        Assert.Matches(@"\nDebug Info: 2_150(_\d+[a-z]+)*$", fields["body"]);
+    }
+}

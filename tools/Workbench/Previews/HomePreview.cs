@@ -1,0 +1,59 @@
+namespace Vantrel.Workbench.Previews;
+
+/// <summary>
+/// The home scene, reached through loading, and the dialogs over it. "--level N", "--gold N", "--props N", "--hat N",
+/// "--lives N", "--unlimited SECONDS" and "--name TEXT" change the made-up player.
+/// </summary>
+internal sealed class HomePreview : Preview
+{
+    private const string WithHat = "Views/SelectBoosters/WizardHat";
+    private const string Plain = "Views/SelectBoosters";
+
+    protected override IEnumerable<string> Addresses =>
+    [
+        SceneKeys.Home, "Views/Home", Plain, WithHat, "Views/SelectBoosters/Fail", "Views/Settings", "Views/NickName", "Views/PowerPurchase",
+        "Views/Instructions/WizardHat", "Views/Instructions/WizardHat1",
+    ];
+
+    public override void Open(Studio studio)
+    {
+        var options = studio.Options;
+        if (!options.Has("data"))
+            PreparedProfile.Write(options.Whole("level", studio.Address == WithHat ? 32 : 26), player => MakeUp(player, options));
+        studio.StartGame(StartupHooks.FirstScene);
+        studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Loading);
+
+        // As after a level, so that no offer pops up over the picture.
+        studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
+        Scenes.LoadNow(SceneKeys.Home);
+        PowerManager.Instance.Power = options.Whole("lives", studio.Address == "Views/PowerPurchase" ? 2 : 5);
+        PowerManager.Instance.AddUnlimitedDuration(options.Whole("unlimited", 0));
+        if (studio.Address is not (SceneKeys.Home or "Views/Home"))
+            OpenDialog(studio);
+    }
+
+    private static void MakeUp(Player player, Arguments options)
+    {
+        player.NickName = options.Text("name") ?? player.NickName;
+        player.AddItem(ItemNames.GoldCoins, options.Whole("gold", 1250) - player.QueryItemCount(ItemNames.GoldCoins));
+        player.AddItem(ItemNames.Magnet, options.Whole("props", 3));
+        player.AddItem(ItemNames.Stopwatch, options.Whole("props", 3));
+        player.AddStarProgress(720, removeLastValue: false);
+        for (var wins = options.Whole("hat", 2); wins > 0; wins--)
+            player.AddWizardHatLevel();
+    }
+
+    private static void OpenDialog(Studio studio)
+    {
+        studio.Host.Step(1);
+        var path = studio.Address switch
+        {
+            Plain or WithHat => "/Home/SelectBoosters",
+            "Views/Settings" => "/Settings",
+            _ => "/Preview",
+        };
+        var player = Director.Instance.Store.Player;
+        Router.Current.AddRoute(new RouteRecord("/Preview", studio.Address));
+        Router.Current.Push((path, Router.CreateQuery(("NextLevel", player.MainGameLevel), ("Level", studio.Options.Whole("hat", 2)))));
+    }
+}
