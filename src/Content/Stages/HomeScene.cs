@@ -1,3 +1,14 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Home;
+using Vantrel.Game.Home.Flows;
+using Vantrel.Game.Home.Transitions;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Content.Stages;
 
 /// <summary>The scene between levels. All its flows share the one scope above its canvases.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Content.Views.Home;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Content.Views;
 
 /// <summary>The counters of what the player has, which follow it by themselves.</summary>

@@ -1,12 +1,20 @@
 using System.Collections.Specialized;
+using R3;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Hats;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home;
 

@@ -1,8 +1,11 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Storage;
+using Vantrel.Game.Tracking;
 using static Vantrel.Game.Model.Rewards.Items;
 
 namespace Vantrel.Game.Home;

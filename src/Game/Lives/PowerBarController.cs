@@ -1,4 +1,7 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Lives;
 

@@ -1,7 +1,13 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Lives;

@@ -1,3 +1,10 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Playtest;
+
 namespace Vantrel.Play.Tests.Home;
 
 /// <summary>Steps that the plays on the home screen share.</summary>

@@ -1,3 +1,18 @@
+using Vantrel.Playtest.Robots;
+using Vantrel.Content.Effects;
+using Vantrel.Content.Stages.Level;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Home;
+using Vantrel.Game.Home.Records;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Hats;
+using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Playtest;
+
 namespace Vantrel.Play.Tests.Home;
 
 public sealed class LevelStartTests

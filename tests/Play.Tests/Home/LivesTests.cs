@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+
 namespace Vantrel.Play.Tests.Home;
 
 public sealed class LivesTests
@@ -114,7 +119,7 @@ public sealed class LivesTests
         game.Run(1);
 
         ((PowerPurchaseView)game.View!).BundleController.StartPurchase();
-        game.Tap("Buy");
+        game.Tap("StandInSheet/Buy");
         game.RunUntilRoute("/BundleSuccess");
         game.Run(2);
         game.PressKey(Key.Escape);

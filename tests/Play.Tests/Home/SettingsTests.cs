@@ -1,4 +1,6 @@
 using System.Web;
+using Vantrel.Game.Screens.Options;
+using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;
 

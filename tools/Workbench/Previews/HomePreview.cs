@@ -1,3 +1,11 @@
+using Vantrel.Game;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+using Vantrel.Workbench.Pictures;
+
 namespace Vantrel.Workbench.Previews;
 
 /// <summary>

@@ -2,7 +2,6 @@ using Vantrel.Content.Effects;
 using Vantrel.Content.Views.Level;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
-using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Listening;

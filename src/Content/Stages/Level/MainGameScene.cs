@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Screens.Playing;
 
 namespace Vantrel.Content.Stages.Level;
 

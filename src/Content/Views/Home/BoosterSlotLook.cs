@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Screens.LevelStart;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The look of a booster's slot: a white plate that turns gold while it is chosen, under a grey one with a lock.</summary>

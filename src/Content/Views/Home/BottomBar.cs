@@ -1,3 +1,10 @@
+using Vantrel.Content.Shop;
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Shop.Markets;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The foot of the home screen with its two tabs, and the shop page behind the second.</summary>
@@ -23,7 +30,7 @@ internal static class BottomBar
             SelectedOutlineColor = Tone.Gold.Line,
             UnselectedOutlineColor = Tone.Violet.Line,
             Pager = home.Pager,
-            BadgeIcon = shopTab.Icon.Node.Badge("!", 112, 14, 30).Node,
+            BadgeIcon = shopTab.Icon.Node.Badge("!", 172, 24, 46).Node,
             MarketController = market,
         });
         homeTab.Button.OnClick(() => Sounder.Play("Boo")).OnClick(controller.SelectedHome);
@@ -55,20 +62,22 @@ internal static class BottomBar
         const float Middle = TabWidth / 2;
         var button = bar.Tappable(name, x, Height / 2, TabWidth, Height);
         var plate = button.Face.Image<SwitchImage>(_nothing, Middle, 108, 460, 270).Named("Plate");
-        var icon = button.Face.Icon<SwitchImage>(name, Middle, 68, 104);
-        var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 144, 38);
+        var icon = button.Face.Icon<SwitchImage>(name, Middle, 16, 168);
+        var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 132, 48);
         plate.CheckedSprite = _raisedTab;
-        icon.OnCheckedChangeEvent += isSelected =>
-        {
-            Raise(icon.Rect, isSelected ? 1.6f : 1, isSelected ? 52 : 0);
-            Raise(text.Rect, isSelected ? 1.26f : 1, isSelected ? 12 : 0);
-        };
+        icon.OnCheckedChangeEvent += isSelected => Pose(isSelected, RaiseSeconds);
+        Pose(isSelected: false, 0);
         return new BottomBarController.Tab(button, icon, plate, text);
+
+        void Pose(bool isSelected, float seconds)
+        {
+            Move(icon.Rect, isSelected ? 1 : 0.62f, isSelected ? 0 : 52, seconds);
+            Move(text.Rect, isSelected ? 1 : 0.8f, isSelected ? 0 : 12, seconds);
+        }
     }
 
-    private static void Raise(Rect part, float scale, float lift)
-    {
-        part.Node.ScaleTo(scale, RaiseSeconds).Ease(Ease.OutBack).Unscaled();
-        part.OffsetTo(new Vector2(0, lift), RaiseSeconds).Ease(Ease.OutBack).Unscaled();
-    }
+    private static void Move(Rect part, float scale, float drop, float seconds) => Tweens.Sequence()
+        .Join(part.Node.ScaleTo(scale, seconds).Ease(Ease.OutBack))
+        .Join(part.OffsetTo(new Vector2(0, -drop), seconds).Ease(Ease.OutBack))
+        .Unscaled().Link(part.Node);
 }

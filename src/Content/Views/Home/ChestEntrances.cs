@@ -1,3 +1,6 @@
+using Vantrel.Game.Home.Entrances;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>

@@ -1,3 +1,7 @@
+using Vantrel.Content.Effects;
+using Vantrel.Game.Home;
+using Vantrel.Game.Screens.Hats;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The wizard hat outside a level: the streak on the level-start screen, and both forms of its instructions.</summary>

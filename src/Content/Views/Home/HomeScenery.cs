@@ -11,8 +11,7 @@ internal static class HomeScenery
     {
         var scenery = page.Overlay("Scenery");
         scenery.Picture("Logo", 540, 340);
-        scenery.Halo(540, 1200, 500, 54, Color.Hex(0x0F4A2A, 0.5f), 14);
-        scenery.Picture("Crate", 540, 920, 560);
+        scenery.Picture("Crate", 540, 948, 584);
 
         var twinkle = new Timeline("Twinkle", TwinkleSeconds);
         foreach (var (index, (x, y, size)) in _sparkles.Index())

@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home.Entrances;
+using Vantrel.Game.Home.Entry;
+using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The home screen while it is built: its fixed parts, to which each feature adds its own.</summary>
@@ -104,6 +110,7 @@ public sealed class HomeScreen
         var button = holder.Button("Level", 300, 98, Tone.Green, 600, 196).Named("Play").OnClick(View.OnPlayClick);
         button.Caption.FontSize = 100;
         View.LevelText = button.WithCaption("1", 100).Caption;
+        View.LevelText.Node.Parent!.Require<StackLayout>().Spacing = 36;
         View.PlayAnimator = button.Node.Add(StatePlayer.Looping(
             new Timeline(HomeView.PlayButtonState, 1.6f).On("").Scale((0, 1), (0.8f, 1.03f, Ease.InOutSine), (1.6f, 1, Ease.InOutSine))));
         var bounce = new Timeline("Bounce", 0.35f).On("").Scale((0, 1), (0.15f, 1.15f, Ease.OutQuad), (0.35f, 1, Ease.OutBack));

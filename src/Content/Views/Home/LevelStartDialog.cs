@@ -1,3 +1,8 @@
+using Vantrel.Content.Views.InLevel;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Screens.Losing;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The three forms of the level-start screen: plain, with the wizard hat, and after a lost level.</summary>

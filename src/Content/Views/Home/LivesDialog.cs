@@ -1,3 +1,8 @@
+using Vantrel.Content.Shop.Cards;
+using Vantrel.Content.Views.InLevel;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Shop;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The dialog that refills the lives.</summary>

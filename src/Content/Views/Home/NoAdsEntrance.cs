@@ -1,3 +1,6 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Screens.HomePage;
+
 namespace Vantrel.Content.Views.Home;
 
 /// <summary>The entrance of the offer to remove ads, with the time for which it still stands.</summary>

@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Vantrel.Game.Core;
+using Vantrel.Game.Screens.Options;
 
 namespace Vantrel.Content.Views.Home;
 

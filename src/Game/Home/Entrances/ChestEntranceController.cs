@@ -1,4 +1,8 @@
+using R3;
 using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.LevelScene.Utilities;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home.Entrances;
 

@@ -1,5 +1,9 @@
+using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Screens.Hats;
 

@@ -1,4 +1,6 @@
+using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Screens.Hats;

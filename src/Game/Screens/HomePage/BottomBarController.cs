@@ -1,4 +1,9 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.HomePage;
@@ -66,7 +71,7 @@ public sealed class BottomBarController : Component
 
         if (Shop.Button.Interactable)
             Tracker.SendEvent("gold_mall_pv", ("level_id", ReactStore.Store.Instance.Player.MainLevel.Value));
-        MarketController.SetShrink(true, false, false);
+        MarketController.SetShrink(true);
         ShowPage(Shop, OffsetWidth, TrackerScene.shop);
     }
 

@@ -1,3 +1,4 @@
+using R3;
 using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Screens.HomePage;

@@ -1,4 +1,7 @@
 using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Game.Screens.HomePage;
 

@@ -1,3 +1,5 @@
+using Vantrel.Game.Shop;
+
 namespace Vantrel.Game.Screens.HomePage;
 
 /// <summary>Shows its entrance only while the offer to remove ads is open.</summary>

@@ -1,9 +1,19 @@
+using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
 

@@ -1,7 +1,18 @@
 using System.Collections.Specialized;
+using R3;
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;

@@ -1,4 +1,6 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
 

@@ -1,8 +1,15 @@
+using R3;
+using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Tracking;
+using Vantrel.Mediation.Facade;
 
 namespace Vantrel.Game.Screens.Options;
 
