@@ -33,7 +33,7 @@ internal static class BarSkills
 
     private static Timeline Sweeping() => new Timeline("Sweep", SkillSettings.BroomLength)
         .Signal<BoxCleanerAnimationEvent>(Sweeps, broom => broom.OnBroomStart())
-        .On("Hand").OffsetX((0.55f, 0), (0.9f, -25, Ease.InOutSine), (Sweeps, 0, Ease.InQuad), (HasSwept, 780), (1.36f, 830, Ease.OutQuad))
+        .On("Hand").OffsetX((0.55f, 0), (0.9f, -25, Ease.InOutSine), (Sweeps, 0, Ease.InQuad), (HasSwept, 720), (1.36f, 750, Ease.OutQuad))
         .OffsetY((HasSwept, 0), (1.4f, 110, Ease.OutQuad))
         .On("Hand/Grip").Scale((0, 0), (0.35f, 1, Ease.OutBack), (1.32f, 1), (1.55f, 0, Ease.InBack))
         .Angle((0, 400), (0.42f, -6, Ease.OutCubic), (0.55f, 0, Ease.InOutSine), (0.9f, -30, Ease.InOutSine), (Sweeps + 0.06f, -24), (1.28f, 48, Ease.OutQuad), (1.55f, 130, Ease.InQuad))
@@ -42,7 +42,7 @@ internal static class BarSkills
     private static void BuildComet(Node root)
     {
         root.Add(new Canvas { Pass = DrawPass.Overlays, CatchesTaps = false });
-        root.AddEffect("Effects/TrailsParticle").Scale = 140;
+        root.AddEffect("Effects/TrailsParticle").Scale = 115;
         root.AddEffect("Effects/AdderParticle", active: false);
     }
 }

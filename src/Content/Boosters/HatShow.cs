@@ -18,7 +18,7 @@ internal static class HatShow
     private const float BallPitch = 1.3f;
     private const float BrimY = -1.68f;
     private const float Lands = 0.36f, Tap = MagicHatAnimationBuilderB.TapTime, Shakes = MagicHatAnimationBuilderB.ShakeTime, Puffs = 2.3f;
-    private const float IsGone = MagicHatAnimationBuilderB.ThrowTime;
+    private const float IsGone = MagicHatAnimationBuilderB.ThrowTime, Brightens = 2.86f;
 
     // Three of a kind must merge, so the balls come in threes; in group B of the streak experiment each acts alone.
     private static readonly string[] _balls = [Lightning, Lightning, Lightning, FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire];
@@ -67,7 +67,8 @@ internal static class HatShow
         parent.PutOn(Layer.TopEffect);
         AddBalls(new Node("Ball", model).Hidden(), balls);
         model.Add(new MagicHatAnimCallback { MagicHatVibrationChannel = Pulse() });
-        model.Add(StatePlayer.Once(Conjuring(AddBackdrop(root)).On("Hat_Model/Hat").Signal<MeshRenderer>(Puffs, hat => Puff(puff, hat.Material.Color))));
+        model.Add(StatePlayer.Once(Conjuring().On("Hat_Model/Hat").Signal<MeshRenderer>(Puffs, hat => Puff(puff, hat.Material.Color))));
+        AddBackdrop(root);
         AddSounds(root.Add(new MagicHatEnvironmentB { HatParent = parent }).AnimationEvents);
     }
 
@@ -79,18 +80,17 @@ internal static class HatShow
         {
             var ball = Assets.Instantiate(ItemOf(name), grid, active: false);
             (ball.Name, ball.LocalPosition) = (NodeOf(index), BallPitch * new Vector3(index % BallsPerLevel - 1, rows[index / BallsPerLevel], 0));
-            ball.AddEffect("Effects/SymbolHit", active: false).Named("ball");
+            ball.AddEffect("Effects/SymbolHit", active: false).Named("ball").Scale = 70;
         }
     }
 
     /// <summary>Against a full box the hat would be one more toy.</summary>
-    private static Node AddBackdrop(Node root)
+    private static void AddBackdrop(Node root)
     {
-        var backdrop = root.Sheet("Back", DrawPass.Collected).Overlay("Backdrop");
-        backdrop.Add(new Group { Alpha = 0 });
-        backdrop.Dimming().Alpha = 0.66f;
+        var backdrop = root.Sheet("Back", DrawPass.Scene).Overlay("Backdrop");
+        backdrop.Dimming().Alpha = 0.72f;
         backdrop.Rays(540, 880, 1400, degreesPerSecond: 24).Faded(0.55f);
-        return backdrop;
+        backdrop.Add(StatePlayer.Once(new Timeline("Dusk", Brightens).Alpha((0, 0), (0.3f, 1), (2.55f, 1), (Brightens, 0))));
     }
 
     private static void Puff(Node puff, Color cloth)
@@ -99,17 +99,17 @@ internal static class HatShow
         puff.SetActive(true);
     }
 
-    private static Timeline Conjuring(Node backdrop) => new Timeline("Conjuring", IsGone)
+    private static Timeline Conjuring() => new Timeline("Conjuring", IsGone)
         .Signal<MagicHatAnimCallback>(Shakes, callback => callback.StartSharking())
-        .On(backdrop).Alpha((0, 0), (0.3f, 1), (1.95f, 1), (2.25f, 0))
         .On("Hat_Model").Y((0, 8.5f), (Lands, BrimY, Ease.InQuad), (0.44f, BrimY), (0.6f, BrimY + 0.45f, Ease.OutQuad), (0.76f, BrimY, Ease.InQuad))
         .Angle([.. Jiggle(Tap, 1.7f, 4, -9, -2), .. Jiggle(Shakes, 2.26f, 7, 6, 12)])
         .Track((hat, _) => Swelling(hat))
-        .On("Wand").Active(0.55f, 1.9f).Scale((0.55f, 0), (0.8f, 1, Ease.OutBack), (1.62f, 1), (1.88f, 0, Ease.InBack))
-        .Angle((0.55f, -70), (1.04f, 32, Ease.OutQuad), (Tap, -52, Ease.InQuad), (1.5f, -8, Ease.OutBack), (1.62f, -8), (1.88f, 120, Ease.InQuad))
+        .On("Wand").Active(0.55f, 1.9f).X((0.55f, -2.2f), (1.04f, -2.5f), (Tap, -2.7f)).Y((0.55f, -1.4f), (1.04f, -0.3f, Ease.OutQuad), (Tap, -0.9f, Ease.InQuad))
+        .Scale((0.55f, 0), (0.8f, 1, Ease.OutBack), (1.62f, 1), (1.88f, 0, Ease.InBack))
+        .Angle((0.55f, -70), (1.04f, 22, Ease.OutQuad), (Tap, -52, Ease.InQuad), (1.5f, -8, Ease.OutBack), (1.62f, -8), (1.88f, -80, Ease.InQuad))
         .On("TapSparks").Burst(Tap)
         .On("Magic").Active(Tap, Puffs)
-        .On("Ball").Active(Shakes).Scale((Shakes, 0.1f), (Puffs, 1, Ease.InOutQuad)).Y((Shakes, -0.6f), (2, -0.6f), (Puffs, 2.9f, Ease.OutBack));
+        .On("Ball").Active(Shakes).Scale((Shakes, 0.1f), (Puffs, 1, Ease.InOutQuad)).Y((Shakes, -0.6f), (2, -0.6f), (Puffs, 2.6f, Ease.OutBack));
 
     /// <summary>Soft cloth: it grows wide as it is pressed flat, swells with magic, and collapses into the puff.</summary>
     private static Action<float> Swelling(Node hat)

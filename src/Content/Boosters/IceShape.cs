@@ -18,7 +18,7 @@ internal sealed record IceShape : Sprite
     {
         var block = Painting.Whole(size);
         using var outline = Outline(block);
-        using (var glass = Painting.Fill(Color.White).Down(0, size.Y, _ice.WithAlpha(0.42f), _deep.WithAlpha(0.42f)))
+        using (var glass = Painting.Fill(Color.White).Down(0, size.Y, _ice.WithAlpha(0.34f), _deep.WithAlpha(0.24f)))
             canvas.DrawPath(outline, glass);
         using (canvas.Inside(block, Radius))
             PaintGlints(canvas, size);

@@ -15,7 +15,7 @@ internal static class SaucerShow
     private const string SettingsAddress = "Boosters/SaucerSettings";
     private const int RimLayer = 3;
     private const float Arrives = 0.6f, Leaves = 1.92f, IsGone = 2.8f;
-    private const float HoverY = 420 * Pixel, ParkedY = (960 + 500) * Pixel;
+    private const float HoverY = 370 * Pixel, ParkedY = (960 + 500) * Pixel;
     private const float SecondsPerTurn = 1.2f;
     private const int Lamps = 5;
 

@@ -34,7 +34,7 @@ internal static class ShowParts
         }
 
         /// <summary>A whole screen that takes no taps. All passes before the interface lie below the HUD.</summary>
-        public Node Sheet(string name, DrawPass pass) => new Node(name, root).Add(new Canvas { Pass = pass, CatchesTaps = false }).Node;
+        public Node Sheet(string name, DrawPass pass) => new Node(name, root).Add(new Canvas { Pass = pass, Order = 1, CatchesTaps = false }).Node;
 
         public Image Dimming() => root.Overlay("Dimming").Add(new Image { Color = Palette.Dusk.WithAlpha(0) });
 

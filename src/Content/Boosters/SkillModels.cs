@@ -7,6 +7,7 @@ namespace Vantrel.Content.Boosters;
 internal static class SkillModels
 {
     public const string BoltAddress = "Skills/Bolt";
+    public const string BoltStartAddress = "Skills/BoltStart";
     public const string FireballAddress = "Skills/Fireball";
     public const string FireCameraAddress = "Skills/FireCamera";
     public const string WhirlwindAddress = "Skills/Whirlwind";
@@ -17,6 +18,7 @@ internal static class SkillModels
     public static void Register()
     {
         Assets.RegisterTemplate(BoltAddress, BuildBolt);
+        Assets.RegisterTemplate(BoltStartAddress, BuildBoltStart);
         Assets.RegisterTemplate(FireballAddress, BuildFireball);
         Assets.RegisterTemplate(FireCameraAddress, root => root.Add(new Camera()).Node.LocalPosition = new(300, 0, 0));
         Assets.RegisterTemplate(WhirlwindAddress, BuildWhirlwind);
@@ -38,6 +40,14 @@ internal static class SkillModels
     {
         for (var shape = 0; shape < ribbon.ChildCount; shape++)
             ribbon.Child(shape).SetActive(time < BoltSeconds && shape == (int)(time / ShapeSeconds) % ribbon.ChildCount);
+    }
+
+    /// <summary>Each bolt darkens the box a little, as a storm does, so that the chain shines.</summary>
+    private static void BuildBoltStart(Node root)
+    {
+        root.AddEffect("Effects/BoltStart").Scale = 75;
+        var gloom = root.Sheet("Gloom", DrawPass.Scene).Dimming().Node;
+        gloom.Add(StatePlayer.Once(new Timeline("Gloom", 0.75f).Alpha((0, 0), (0.05f, 0.22f), (0.4f, 0.22f), (0.75f, 0))));
     }
 
     private static void BuildFireball(Node root)

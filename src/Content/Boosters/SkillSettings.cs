@@ -41,7 +41,7 @@ public static class SkillSettings
 
     private static LightningEffect Lightning() => new()
     {
-        StartParticleAsset = "Effects/BoltStart",
+        StartParticleAsset = SkillModels.BoltStartAddress,
         LineParticleAsset = SkillModels.BoltAddress,
         EndParticleAsset = "Effects/BoltEnd",
         Duration = 1.2f,

@@ -40,6 +40,6 @@ internal static class ItemTemplates
         root.Add(new MeshRenderer { Mesh = Castings.Get(kind, kind.Triangles).Mesh });
         root.Add(new SphereCollider { Radius = MagicBall.Radius });
         root.Add(new GoodSideUp(root.Add<Body>()));
-        root.AddEffect("Effects/MainParticle", color: kind.Colour).Node.AddEffect("Effects/edge", active: false);
+        root.AddEffect("Effects/MainParticle", color: Color.Lerp(kind.Colour, Color.White, 0.35f)).Node.AddEffect("Effects/edge", active: false);
     }
 }

@@ -1,3 +1,5 @@
+using Vantrel.Game.Logic.Tapping;
+
 namespace Vantrel.Playtest.Robots;
 
 /// <summary>What a player sees of the pile: an item counts only where a ray from the camera reaches it before any other.</summary>
@@ -17,7 +19,7 @@ public static class BoardSight
         foreach (var glance in _glances)
         {
             var point = camera.ToScreen(item.Position + glance).AsVector2();
-            if (Physics.Ray(camera.Ray(point))?.Node == item && Canvases.View.Contains(point) && Canvases.Hit(point)?.Node.GetAbove<Selectable>() == null)
+            if (InputLogic.FirstSeen(camera.Ray(point))?.Node == item && Canvases.View.Contains(point) && Canvases.Hit(point)?.Node.GetAbove<Selectable>() == null)
                 return point;
         }
 

@@ -32,10 +32,10 @@ internal static class SkillEffects
         PerSecond = 36,
         EmitFor = 1.35f,
         Radius = (150, 440),
-        Orbit = (380, 520),
+        Orbit = (-520, -380),
         Life = (0.45f, 0.62f),
         Size = (220, 380),
-        Proportions = new(1, 0.26f),
+        Proportions = new(1, -0.26f),
         PointsAhead = true,
         AlphaOverLife = Swell,
         Colors = [White, _teal],
@@ -48,7 +48,9 @@ internal static class SkillEffects
             Streaks(0, 130, 80, 0.2f, Violet, Gold) with { PerSecond = 50, EmitFor = 0.3f },
             _crackle with { EmitFor = 0.4f }),
 
-        new("Effects/BoltEnd", 0.5f,
+        // The cloud comes late, to hide the moment at which the struck item vanishes.
+        new("Effects/BoltEnd", 0.9f,
+            Clouds(7, 70, 115, 0.5f, Color.Hex(0xD9C7FF), White) with { Delay = 0.38f },
             Flash(400, 0.5f, Violet),
             Ring(320, 0.35f, Pale),
             Streaks(14, 260, 70, 0.5f, Gold, White, Violet) with { Direction = (-10, 190), Gravity = 2600 },
@@ -85,22 +87,22 @@ internal static class SkillEffects
 
         new("Effects/Gust", 2,
             _whirl,
-            _whirl with { Shapes = [Shape.Leaf], Burst = 4, PerSecond = 18, Size = (60, 88), Proportions = Vector2.One, Orbit = (280, 400), Speed = (30, 120), Tumble = (1, 2), SizeOverLife = Pop, AlphaOverLife = FadeLate, Colors = [Green, _teal, Green] }),
+            _whirl with { Shapes = [Shape.Leaf], Burst = 4, PerSecond = 18, Size = (60, 88), Proportions = Vector2.One, Orbit = (-400, -280), Speed = (30, 120), Tumble = (1, 2), SizeOverLife = Pop, AlphaOverLife = FadeLate, Colors = [Green, _teal, Green] }),
 
         new("Effects/Sweep", 0.6f,
             Wake(Shape.Puff, 34, 112, 0.58f, Cream, White) with { PerSecond = 5, Direction = (60, 170), Speed = (60, 220), Drag = 3, SizeOverLife = Pop },
             Wake(Shape.Star, 80, 46, 0.58f, Pink, Gold) with { Direction = (50, 130), Speed = (320, 620), Gravity = 1300, SizeOverLife = Pop }) { Loops = true },
 
         new("Effects/TrailsParticle", 0.6f,
-            Tail(100, 0.26f, Green),
+            Tail(100, 0.4f, Color.Hex(0x35BA33)) with { Shine = 0 },
             Wake(Shape.Spark, 26, 64, 0.5f, Gold, Green, White),
-            Steady(Shape.Spark, 140, 0.6f, White)) { Loops = true },
+            new(Shape.Plus) { Burst = 1, Life = 0.6f, Size = 110, Spin = -600, Colors = [Green] }) { Loops = true },
 
         new("Effects/AdderParticle", 1,
             Flash(340, 0.5f, Green),
             Ring(330, 0.5f, Gold),
             Sparks(9, 170, 56, 0.8f, Gold, White),
-            Rising(Shape.Plus, 14, new(200, 60), 280, 70, 0.68f, Green) with { Burst = 2, EmitFor = 0.3f }),
+            Rising(Shape.Plus, 14, new(220, 120), 280, 56, 0.68f, Green) with { Offset = new(-30, 0), Burst = 2, EmitFor = 0.3f }),
     ];
 
     private static ParticleStyle AlongTheEdges(ParticleStyle style) =>

@@ -6,9 +6,14 @@ public sealed class RenderingLayerMaskController : Component
     /// <summary>The number of the bit, counted from 1.</summary>
     public int RenderingLayerMask { get; set; }
 
-    public void Set(Node target) => target.AllBelow<MeshRenderer>().ForEach(renderer => renderer.RenderMask |= Bit);
+    public void Set(Node target) => SetRenderingLayerMask(target, enable: true);
 
-    public void UnSet(Node target) => target.AllBelow<MeshRenderer>().ForEach(renderer => renderer.RenderMask &= ~Bit);
+    public void UnSet(Node target) => SetRenderingLayerMask(target, enable: false);
 
-    private uint Bit => MaskPass.Bit(RenderingLayerMask);
+    private void SetRenderingLayerMask(Node target, bool enable)
+    {
+        var bit = MaskPass.Bit(RenderingLayerMask);
+        foreach (var renderer in target.AllBelow<MeshRenderer>())
+            renderer.RenderMask = enable ? renderer.RenderMask | bit : renderer.RenderMask & ~bit;
+    }
 }

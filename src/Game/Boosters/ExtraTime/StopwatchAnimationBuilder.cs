@@ -12,11 +12,15 @@ public sealed class StopwatchAnimationBuilder(Node stopwatch, MaskController mas
     private const float MaskDuration = 0.5f;
     private const float BrightenTime = 1.533f;
 
-    public Tween Build() => Tweens.Sequence()
+    public Tween Build() => DoStopwatch();
+
+    private Sequence DoStopwatch() => Tweens.Sequence()
         .Link(stopwatch)
         .WhenStarted(() => stopwatch.SetActive(true))
         .Append(maskController.ShowMask(MaskDuration))
-        .InsertCallback(PressTime, () => new GameUI.Stopwatch(StopwatchFunctionManager.ExtraTime).Publish())
+        .InsertCallback(PressTime, SendUIMessage)
         .Insert(BrightenTime, maskController.HideMask(MaskDuration))
         .WhenCompleted(() => stopwatch.SetActive(false));
+
+    private static void SendUIMessage() => new GameUI.Stopwatch(StopwatchFunctionManager.ExtraTime).Publish();
 }

@@ -14,7 +14,9 @@ public sealed class StopwatchGameTimer : Component
 
     public static string FormatTime(int time) => $"{time / 60:00}:{time % 60:00}";
 
-    protected override void OnCreate() => Broker.Default.Subscribe<GameUI.Stopwatch>(OnStopwatchNext).AddTo(this);
+    protected override void OnCreate() => ReceiveStopwatch();
+
+    private void ReceiveStopwatch() => Broker.Default.Subscribe<GameUI.Stopwatch>(OnStopwatchNext).AddTo(this);
 
     protected override void OnStart() => SetCountdownText(GameCountdownReference.Value);
 
@@ -23,8 +25,10 @@ public sealed class StopwatchGameTimer : Component
         var current = GameCountdownReference.Value;
         Sounder.Play("Swish");
         new GameUI.Countdown(current + stopwatch.ExtraTime).Publish();
-        Tweens.To(current, current + stopwatch.ExtraTime, ScrollDuration, SetCountdownText).Link(Node);
+        DoTimeScrolling(current, current + stopwatch.ExtraTime);
     }
+
+    private void DoTimeScrolling(int currentTime, int targetTime) => Tweens.To(currentTime, targetTime, ScrollDuration, SetCountdownText).Link(Node);
 
     private void SetCountdownText(int time) => CountdownText.Value = FormatTime(time);
 }

@@ -19,7 +19,8 @@ public sealed class StopwatchLogic(StopwatchSettings settings, IServiceProvider 
         return new StopwatchFunctionManager(countdown);
     }
 
-    protected override IAssetLoader CreateAssetLoader() => UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.ExtraTime);
+    protected override IAssetLoader CreateAssetLoader(BoosterUsage usage) =>
+        UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.ExtraTime);
 
     protected override IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root) =>
         new StopwatchAnimationBuilder(root.Require<StopwatchEnvironment>().Stopwatch, root.Require<MaskController>());

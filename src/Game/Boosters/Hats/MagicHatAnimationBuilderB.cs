@@ -1,5 +1,4 @@
 using Vantrel.Game.Boosters.Opening;
-using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Modes;
@@ -22,30 +21,24 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
     public Tween Build()
     {
         topEffectCamera.SetActive(true);
-        Dress();
-        _balls = [.. hat.HatEntityReferences.Select(CreateMagicEntity)];
-        return Tweens.Sequence()
-            .WhenStarted(_events.HatEnterEvent.Invoke)
-            .InsertCallback(TapTime, _events.HatWorkEvent.Invoke)
-            .InsertCallback(ShakeTime, _events.HatExitEvent.Invoke)
-            .InsertCallback(ThrowTime, DoMagicBallFall)
-            .InsertCallback(ThrowTime + StepBackDuration + FallDuration + BallInterval * _balls.Length, OnComplete);
+        InitMagicEntities();
+        return DoWizardHat();
     }
 
-    private static Node Child(Node parent, string path) => parent.Find(path) ?? throw new InvalidOperationException($"The hat needs \"{path}\" below \"{parent}\".");
-
-    private void Dress()
+    private void InitMagicEntities()
     {
         Child(_model, "Hat_Model/Hat").Require<MeshRenderer>().Materials = hat.HatMaterials;
         Child(_model, $"Hat_Model/tail{hat.Level}").SetActive(true);
         Child(_model, "Wand/Wand").Require<MeshRenderer>().Materials = hat.WandMaterials;
+        _balls = [.. hat.HatEntityReferences.Select(CreateMagicEntity)];
     }
+
+    private static Node Child(Node parent, string path) => parent.Find(path) ?? throw new InvalidOperationException($"The hat needs \"{path}\" below \"{parent}\".");
 
     private MagicEntity CreateMagicEntity(MagicHatEntityReference reference)
     {
         var node = Child(_model, $"Ball/{reference.ReferenceName}");
         node.SetActive(true);
-        node.Require<Body>().Frozen = true;
 
         // The balls outlive the environment that made them, so the game clears them away.
         game.AddDisposable(R3.Disposable.Create(node.Destroy));
@@ -53,9 +46,42 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
         {
             MagicName = reference.Name,
             ReleaseByAddress = false,
-            CollectScale = ModelReference.DefaultCollectScale,
+            CollectScale = reference.CollectScale,
             CollectRotation = reference.CollectRotation,
+            CenterOffset = reference.CenterOffset,
         };
+    }
+
+    private Sequence DoWizardHat()
+    {
+        foreach (var ball in _balls)
+            SetConstraints(ball, true);
+        return Tweens.Sequence()
+            .WhenStarted(OnAnimationStart)
+            .InsertCallback(TapTime, OnHatAppear)
+            .InsertCallback(ShakeTime, OnHatStartDismiss)
+            .InsertCallback(ThrowTime, DoMagicBallFall)
+            .InsertCallback(ThrowTime + StepBackDuration + FallDuration + BallInterval * _balls.Length, OnComplete)
+            .WhenCompleted(OnAnimationComplete);
+    }
+
+    /// <summary>Until it lands a ball is held against physics, and drawn over the dimmed box as collected items are.</summary>
+    private static void SetConstraints(MagicEntity ball, bool isHeld)
+    {
+        ball.Node.Require<Body>().Frozen = isHeld;
+        ball.SetCollectedLayer(isHeld);
+    }
+
+    private void OnAnimationStart() => Raise(_events.HatEnterEvent);
+
+    private void OnHatAppear() => Raise(_events.HatWorkEvent);
+
+    private void OnHatStartDismiss() => Raise(_events.HatExitEvent);
+
+    private void Raise(GameEvent? moment)
+    {
+        if (IsOnStage)
+            moment?.Invoke();
     }
 
     private void DoMagicBallFall()
@@ -64,37 +90,45 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
             return;
         var container = game.Stage.GetObjectContainer();
         var landings = LandingArea.GenerateRandoPosition(container);
+        SetMagicObjParent(container);
+        DismissHat();
         foreach (var (index, ball) in _balls.Index())
-        {
-            ball.Node.SetParent(container, keepWorld: true);
             DoMagicBallFallAnimation(ball.Node, index, landings[index]);
-        }
-
-        _model.SetActive(false);
     }
+
+    private void SetMagicObjParent(Node container) => Array.ForEach(_balls, ball => ball.Node.SetParent(container, keepWorld: true));
+
+    private void DismissHat() => _model.SetActive(false);
 
     private void DoMagicBallFallAnimation(Node ball, int index, Vector3 landing) => Tweens.Sequence()
         .Link(ball)
         .Append(ball.ScaleTo(ModelOptimizationData.GetModelScale(), BallInterval * index))
         .Append(ball.LocalMoveTo(ball.LocalPosition - (landing - ball.LocalPosition).Normalized(), StepBackDuration))
         .Append(ball.LocalMoveTo(landing, FallDuration))
-        .AppendCallback(() => OnItemAnimationEnd(ball, index));
+        .AppendCallback(() => OnItemAnimationEnd(index));
 
-    private void OnItemAnimationEnd(Node ball, int index)
+    private void OnItemAnimationEnd(int index)
     {
-        ball.Find("ball")?.SetActive(true);
-        ball.Require<Body>().Frozen = false;
+        _balls[index].Node.Find("ball")?.SetActive(true);
+        SetConstraints(_balls[index], false);
         if ((index + 1) % Level.SetSize == 0)
-            _events.FallEventOf(hat.Level)?.Invoke();
+            PlayBallFallAudio();
     }
+
+    private void PlayBallFallAudio() => Raise(_events.FallEventOf(hat.Level));
 
     private void OnComplete()
     {
         if (topEffectCamera.Alive())
             topEffectCamera.SetActive(false);
+        if (IsOnStage)
+            game.AddMagicEntities(_balls);
+    }
+
+    private void OnAnimationComplete()
+    {
         if (!IsOnStage)
             return;
-        game.AddMagicEntities(_balls);
         environment.HatParent.SetActive(false);
         PlayBox.CheckModelLimit(_balls);
     }

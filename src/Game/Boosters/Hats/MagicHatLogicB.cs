@@ -16,20 +16,30 @@ public sealed class MagicHatLogicB(Node topEffectCamera, MagicHatSettingB settin
 
     protected override int GetModelDelayTime() => 500;
 
-    protected override IAssetLoader CreateAssetLoader() => UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.MagicHat);
+    protected override IAssetLoader CreateAssetLoader(BoosterUsage usage) =>
+        UseFrameTimeAnnotation(new MagicHatAssetLoaderB(settings.EnvironmentReference, settings.GetMagicHat(usage.WizardHatLevel)), PageStage.MagicHat);
 
     protected override IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root) =>
-        new MagicHatAnimationBuilderB(root.Require<MagicHatEnvironmentB>(), settings.GetMagicHat(usage.WizardHatLevel), (MagicTilesGame)game, topEffectCamera);
+        CreateMagicHatAnimationBuilder((MagicTilesGame)game, usage.WizardHatLevel, root.Require<MagicHatEnvironmentB>());
 
-    /// <summary>Changes nothing: the balls join the game only when they have landed.</summary>
-    private sealed class MagicHatFunctionManagerB : IFunctionManager
+    private MagicHatAnimationBuilderB CreateMagicHatAnimationBuilder(MagicTilesGame game, int level, MagicHatEnvironmentB environment) =>
+        new(environment, settings.GetMagicHat(level), game, topEffectCamera);
+}
+
+/// <summary>Changes nothing: the balls join the game only when they have landed.</summary>
+public sealed class MagicHatFunctionManagerB : IFunctionManager
+{
+    public void Execute()
     {
-        public void Execute()
-        {
-        }
-
-        public void Dispose()
-        {
-        }
     }
+
+    public void Dispose()
+    {
+    }
+}
+
+/// <summary>Loads the environment for one level of the hat.</summary>
+public sealed class MagicHatAssetLoaderB(string environmentReference, MagicHatB hat) : AssetLoader(environmentReference)
+{
+    public MagicHatB MagicHat => hat;
 }

@@ -1,3 +1,5 @@
+using Vantrel.Game.Model.Catalogue;
+
 namespace Vantrel.Game.Boosters.Hats;
 
 /// <summary>The environment of the wizard hat, and what the hat wears and throws at each of its levels.</summary>
@@ -17,4 +19,6 @@ public sealed record MagicHatB(int Level, IReadOnlyList<MagicHatEntityReference>
 public sealed record MagicHatEntityReference(string Name, string ReferenceName, Vector3 CollectRotation = default)
 {
     public int ItemId => StableHash.Of(Name);
+    public Vector3 CollectScale => ModelReference.DefaultCollectScale;
+    public Vector3 CenterOffset => Vector3.Zero;
 }

@@ -15,25 +15,40 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
 
     private readonly HighLightController _highLight = environment.Node.Require<HighLightController>();
     private readonly RenderingLayerMaskController _rim = environment.Node.Require<RenderingLayerMaskController>();
-    private readonly Node? _sourceParent = items.FirstOrDefault()?.Parent;
+    private Node? _sourceParent;
 
     private IEnumerable<Node> Items => items.Where(item => item.Alive());
 
-    public Tween Build() => Tweens.Sequence()
-        .WhenStarted(() => ShowSaucer(true))
+    public Tween Build()
+    {
+        _sourceParent = GetRemovedGameObjectsSourceParent();
+        return DoUFO();
+    }
+
+    /// <summary>None when nothing could be removed; the saucer then flies empty.</summary>
+    private Node? GetRemovedGameObjectsSourceParent() => Items.FirstOrDefault()?.Parent;
+
+    private Sequence DoUFO() => Tweens.Sequence()
+        .WhenStarted(OnAnimationStart)
         .Append(_highLight.ShowMask(MaskDuration))
         .InsertCallback(LiftTime, Grab)
         .Insert(LiftTime, DoGameObjectsUp())
         .Insert(LiftTime, _highLight.ShowHighLight(HighLightDuration))
-        .InsertCallback(LiftTime + VibrationDelay, () => environment.OneShotVibrationChannel?.Raise())
+        .InsertCallback(LiftTime + VibrationDelay, DoVibration)
         .Insert(LiftTime + HighLightDuration, DoGameObjectsRemove())
         .Insert(BrightenTime, _highLight.HideMask(MaskDuration))
         .WhenCompleted(OnAnimationComplete);
 
-    private void ShowSaucer(bool isShown)
+    private void OnAnimationStart()
     {
         if (environment.Alive())
-            environment.UFO.SetActive(isShown);
+            environment.UFO.SetActive(true);
+    }
+
+    private void DoVibration()
+    {
+        if (environment.Alive())
+            environment.OneShotVibrationChannel?.Raise();
     }
 
     private void Grab()
@@ -65,32 +80,31 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
 
     private void LightUp(Node item)
     {
-        _rim.Set(item);
-        _highLight.SetHighLight(item);
+        SetColorRim(item);
+        SetHighLight(item);
     }
 
-    /// <summary>The items shrink on the way, or they would stick out from behind the flat disc.</summary>
-    private Sequence DoGameObjectsRemove()
-    {
-        var collect = Tweens.Sequence();
-        foreach (var item in Items)
-        {
-            var start = Rng.Float(0, CollectSpread);
-            collect.Insert(start, item.LocalMoveTo(Vector3.Zero, CollectDuration).Ease(Ease.InOutQuad));
-            collect.Insert(start, item.ScaleTo(CollectedScale, CollectDuration).Ease(Ease.InBack));
-        }
+    private void SetColorRim(Node item) => _rim.Set(item);
 
-        return collect;
-    }
+    private void UnSetColorRim(Node item) => _rim.UnSet(item);
+
+    private void SetHighLight(Node item) => _highLight.SetHighLight(item);
+
+    private Sequence DoGameObjectsRemove() => Items.Aggregate(Tweens.Sequence(), (collect, item) => collect.Insert(Rng.Float(0, CollectSpread), DoMove(item)));
+
+    /// <summary>The item shrinks on its way, or it would stick out from behind the flat disc.</summary>
+    private static Sequence DoMove(Node item) => Tweens.Sequence()
+        .Join(item.LocalMoveTo(Vector3.Zero, CollectDuration).Ease(Ease.InOutQuad))
+        .Join(item.ScaleTo(CollectedScale, CollectDuration).Ease(Ease.InBack));
 
     private void OnAnimationComplete()
     {
-        if (!environment.Alive() || !_sourceParent.Alive())
+        if (!environment.Alive())
             return;
-
         environment.UFO.SetActive(false);
-        SetGameObjectsParent(_sourceParent);
+        if (_sourceParent.Alive())
+            SetGameObjectsParent(_sourceParent);
         foreach (var item in Items)
-            _rim.UnSet(item);
+            UnSetColorRim(item);
     }
 }

@@ -7,26 +7,25 @@ using Vantrel.Game.Model.Rules;
 namespace Vantrel.Game.Boosters.Magnet;
 
 /// <summary>Takes the magnet's sets out of play, and remembers their items for the saucer.</summary>
-public sealed class UFOFunctionManager : IFunctionManager
+public sealed class UFOFunctionManager(IGame game) : IFunctionManager
 {
-    private readonly IGame _game;
-    private readonly RemovePairs _function;
     private readonly List<Entity> _removedEntities = [];
 
-    public UFOFunctionManager(IGame game) => (_game, _function) = (game, new RemovePairs(game.Removables, Remove));
-
+    public RemovePairs Function => field ??= new(GetRemovableCollection, Remove);
     public IReadOnlyList<Entity> RemovedEntities => _removedEntities;
 
-    public void Execute() => _function.Execute();
+    public void Execute() => Function.Execute();
+
+    private IRemovable[] GetRemovableCollection() => game.Removables();
 
     private bool Remove(IRemovable removable)
     {
-        if (!_game.Remove(removable))
+        if (!game.Remove(removable))
             return false;
         removable.OnRemove();
         _removedEntities.Add((Entity)removable);
         return true;
     }
 
-    public void Dispose() => _function.Dispose();
+    public void Dispose() => Function.Dispose();
 }

@@ -15,7 +15,8 @@ public sealed class UFOLogic(UFOSettings settings, IServiceProvider serviceProvi
 
     protected override IFunctionManager CreateFunctionManager(IGame game) => _functionManager = new UFOFunctionManager(game);
 
-    protected override IAssetLoader CreateAssetLoader() => UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.Ufo);
+    protected override IAssetLoader CreateAssetLoader(BoosterUsage usage) =>
+        UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.Ufo);
 
     protected override IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root)
     {

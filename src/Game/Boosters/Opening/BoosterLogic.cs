@@ -28,10 +28,10 @@ public abstract class BoosterLogic(IServiceProvider serviceProvider) : IBoosterP
         functionManager.Dispose();
     }
 
-    private async Task PlayBoosterAsync(IGame game, BoosterUsage usage, CancellationToken cancellationToken)
+    protected virtual async Task PlayBoosterAsync(IGame game, BoosterUsage usage, CancellationToken cancellationToken)
     {
         await Wait.RealSeconds(GetModelDelayTime() / 1000.0, cancellationToken);
-        var loader = CreateAssetLoader();
+        var loader = CreateAssetLoader(usage);
         var root = await loader.InstantiateAsync();
         if (!root.Alive())
             return;
@@ -58,7 +58,7 @@ public abstract class BoosterLogic(IServiceProvider serviceProvider) : IBoosterP
     /// <summary>The real milliseconds between the change to the game and the show.</summary>
     protected virtual int GetModelDelayTime() => 0;
 
-    protected abstract IAssetLoader CreateAssetLoader();
+    protected abstract IAssetLoader CreateAssetLoader(BoosterUsage usage);
 
     protected abstract IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root);
 

@@ -10,5 +10,7 @@ public sealed class BoxCleanerPresenter : VisualEffectPresenter<BoxCleanerEffect
     public required Camera MainCamera { get; set; }
 
     protected override Task Display(BoxCleanerEffectMessage message) =>
-        Effect.Display(Cameras.Convert(message.BroomAppearPosition, MainCamera, BaseCamera), CancellationToken);
+        Effect.Display(WorldPositionToUI(message.BroomAppearPosition), CancellationToken);
+
+    private Vector3 WorldPositionToUI(Vector3 position) => Cameras.Convert(position, MainCamera, BaseCamera);
 }

@@ -6,42 +6,77 @@ namespace Vantrel.Game.Boosters.Presenters;
 public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
 {
     private Camera? _renderCamera;
+    private bool _isEffectBegan;
+    private bool _isFireBallBurningAudioPlayed;
 
     public required FireEffect FireEffect { get; set; }
     public required string CameraAsset { get; set; }
     public required Camera BaseCamera { get; set; }
     public required Camera MainCamera { get; set; }
-    public GameEvent OnEffectBegin { get; } = new();
-    public GameEvent OnEffectEnd { get; } = new();
+    public GameEvent EffectBegan { get; } = new();
+    public GameEvent EffectEnded { get; } = new();
 
     public override IDisposable Register(Broker messageReceiver) =>
-        R3.Disposable.Combine(base.Register(messageReceiver), messageReceiver.Subscribe<FireEffectEndMessage>(_ => End()));
+        R3.Disposable.Combine(base.Register(messageReceiver), messageReceiver.Subscribe<FireEffectEndMessage>(_ => OnFireEnd()));
 
     protected override Task Display(FireEffectMessage message)
     {
-        _renderCamera ??= Begin();
-        return FireEffect.Display(Cameras.Convert(message.TargetPosition, MainCamera, _renderCamera), message.TargetPosition, CancellationToken);
+        Log.Info("FireEffectMessage");
+        OnEffectBegin();
+        _renderCamera ??= ActiveRenderCamera();
+        TryPlayFireBallBurningAudio();
+        return FireEffect.Display(CalculateTargetPosition(message.TargetPosition, _renderCamera), message.TargetPosition, CancellationToken);
     }
 
-    private Camera Begin()
+    public void OnEffectBegin()
     {
-        OnEffectBegin.Invoke();
-        FireEffect.PlayFireBallBurningAudio();
+        if (_isEffectBegan)
+            return;
+        _isEffectBegan = true;
+        EffectBegan.Invoke();
+    }
+
+    private Camera ActiveRenderCamera()
+    {
         var camera = Assets.Instantiate(CameraAsset, Node).Require<Camera>();
         BaseCamera.InsertOverlay(camera, after: MainCamera);
         return camera;
     }
 
-    private void End()
+    private void TryPlayFireBallBurningAudio()
     {
-        if (_renderCamera != null)
-        {
-            BaseCamera.RemoveOverlay(_renderCamera);
-            Assets.Release(_renderCamera.Node);
-            _renderCamera = null;
-        }
+        if (!_isFireBallBurningAudioPlayed)
+            FireEffect.PlayFireBallBurningAudio();
+        _isFireBallBurningAudioPlayed = true;
+    }
 
+    private Vector3 CalculateTargetPosition(Vector3 target, Camera renderCamera) => Cameras.Convert(target, MainCamera, renderCamera);
+
+    private void OnFireEnd()
+    {
+        ReleaseRenderCamera();
+        ReleaseFireBallBurningAudio();
+        OnEffectEnd();
+    }
+
+    private void ReleaseRenderCamera()
+    {
+        if (_renderCamera == null)
+            return;
+        BaseCamera.RemoveOverlay(_renderCamera);
+        Assets.Release(_renderCamera.Node);
+        _renderCamera = null;
+    }
+
+    private void ReleaseFireBallBurningAudio()
+    {
+        _isFireBallBurningAudioPlayed = false;
         FireEffect.ReleaseFireBallBurningAudio();
-        OnEffectEnd.Invoke();
+    }
+
+    public void OnEffectEnd()
+    {
+        _isEffectBegan = false;
+        EffectEnded.Invoke();
     }
 }

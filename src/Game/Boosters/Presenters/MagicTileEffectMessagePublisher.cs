@@ -21,5 +21,5 @@ public sealed class MagicTileEffectMessagePublisher : SettingsAsset
 
     public void PublishVibrator(int delay, int duration) => Publish(new VibratorMessage(duration, delay));
 
-    private void Publish<T>(T message) => MessageBroker.Broker.Publish(message);
+    private void Publish<T>(T message) => MessageBroker.Publish(message);
 }

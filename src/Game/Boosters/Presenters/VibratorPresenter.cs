@@ -7,7 +7,9 @@ public sealed class VibratorPresenter : VisualEffectPresenter<VibratorMessage>
 {
     public required OneShotVibrationChannel OneShotVibrationChannel { get; set; }
 
-    protected override async Task Display(VibratorMessage message)
+    protected override Task Display(VibratorMessage message) => OnVibratorEvent(message);
+
+    private async Task OnVibratorEvent(VibratorMessage message)
     {
         Log.Info($"VibrationDelay={message.Delay}");
         if (message.Delay > 0)

@@ -4,4 +4,8 @@ namespace Vantrel.Game.Boosters.Presenters;
 public sealed class VisualEffectMessageBroker : SettingsAsset
 {
     public Broker Broker { get; } = Broker.Effects;
+
+    public void Publish<T>(T message) => Broker.Publish(message);
+
+    public R3.Observable<T> Receive<T>() => Broker.Receive<T>();
 }

@@ -1,5 +1,6 @@
 using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Boosters.Skills;
@@ -12,12 +13,17 @@ public sealed class BoxCleanerEffectLogic(MagicTileEffectMessagePublisher publis
 
     private const float SweepStartX = -2.87f;
 
-    protected override async Task Play(BoxCleanerMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    protected override Task Play(BoxCleanerMessage[] messages, MergeEndMessage merge, CancellationToken token)
     {
         publisher.PublishBoxCleaner(merge.Position);
+        return AppearAgain(messages.SelectMany(message => message.CleanedEntities), token);
+    }
+
+    private async Task AppearAgain(IEnumerable<Entity> cleanedEntities, CancellationToken token)
+    {
         await Wait.Seconds(SweepTime, token);
         var previousX = SweepStartX;
-        foreach (var item in messages.SelectMany(message => message.CleanedEntities))
+        foreach (var item in cleanedEntities)
         {
             var x = item.Node.Position.X;
             await Wait.Seconds(Math.Abs(x - previousX) * SecondsPerUnit, token);

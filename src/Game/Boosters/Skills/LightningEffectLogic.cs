@@ -18,8 +18,13 @@ public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePubli
         foreach (var (index, target) in targets.Index())
             publisher.PublishLighting(index * BoltIntervalMilliseconds, index == 0 ? merge.Position : targets[index - 1].Position, target.Position);
 
-        await Wait.Seconds(VanishTime, token);
-        game.ScoreSet();
+        var wasCancelled = await Wait.Seconds(VanishTime, token).Quiet();
+
+        // The items are gone only with their game, whose stars nobody counts any more.
+        if (targets[0].Alive())
+            game.ScoreSet();
+        if (wasCancelled)
+            return;
         foreach (var target in targets)
             target.SetActive(false);
     }

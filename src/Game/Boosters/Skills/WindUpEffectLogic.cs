@@ -13,10 +13,15 @@ public sealed class WindUpEffectLogic(MagicTileEffectMessagePublisher publisher,
 
     private static readonly Vector3 _center = new(0, 5, 3.6f);
 
-    protected override async Task Play(WindUpMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    protected override Task Play(WindUpMessage[] messages, MergeEndMessage merge, CancellationToken token)
     {
         publisher.PublishVibrator(delay: 0, duration: 5);
         publisher.PublishWindUp();
+        return PlayTornado(token);
+    }
+
+    private async Task PlayTornado(CancellationToken token)
+    {
         Body[] bodies = [.. game.Entities.Keys.Where(node => node.ActiveSelf).Select(node => node.Get<Body>()).OfType<Body>()];
         await TornadoUtility.Tornado(_center, bodies, PullForce, SwirlDuration, token);
         PlayBox.CheckModelLimit(game.Entities.Values);

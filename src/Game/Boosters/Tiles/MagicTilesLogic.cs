@@ -76,10 +76,20 @@ public sealed class MagicTilesLogic(Broker messageBroker, MagicTileEffectMessage
             return;
         MagicEntity[] items = [.. game.Entities.Values.OfType<MagicEntity>()];
         slot.SetNextMagicEntityPositions(items.Select(HoldStill));
+        await PlaySlotAnimation(slot, items, cancellationToken);
+        CancelMagicEntitiesKinematic(items);
+    }
+
+    private static async Task PlaySlotAnimation(SlotLogic slot, MagicEntity[] items, CancellationToken cancellationToken)
+    {
         var landed = 0;
         var reveal = slot.DoAnimation(() => OnSlotElementMoveEnd(slot, items[landed++], cancellationToken));
         if (await reveal.End(cancellationToken) == TweenEnd.Cancelled)
             reveal.Kill();
+    }
+
+    private static void CancelMagicEntitiesKinematic(MagicEntity[] items)
+    {
         foreach (var item in items.Where(item => item.Node.Alive()))
             item.SetKinematic(false);
     }

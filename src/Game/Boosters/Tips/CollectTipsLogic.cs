@@ -32,7 +32,7 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         Log.Info($"CollectTipsLogic Enable {Enable}");
         if (!Enable)
             return;
-        _tips.IsExecutable = node => game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
+        _tips.IsExecutable = node => IsHintExecutable(game, node);
         _idleTime.Function = CreateFunction(game);
         if (ObservableGameInteraction != null)
             game.AddDisposable(_interaction.SubscribeGameInteraction(ObservableGameInteraction));
@@ -41,18 +41,20 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         game.On(Observable.EveryUpdate(Frames.AfterUpdate).Select(_ => game.IsStarted && !game.IsHalted()).DistinctUntilChanged(), ChangeEnable);
     }
 
+    private static bool IsHintExecutable(IGame game, Node node) => game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
+
     /// <summary>It finds what the magnifier would, so it never shows a set for which the bar has no room.</summary>
     private ConditionalFunction CreateFunction(IGame game)
     {
         var function = new ConditionalFunction(MagnifierLogic.CreateObservableCondition(game))
         {
-            Executor = MagnifierLogic.CreateFindExecutor(game, found => Hint([.. found])),
+            Executor = MagnifierLogic.CreateFindExecutor(game, found => ExecuteAction([.. found])),
         };
         game.AddDisposable(function);
         return function;
     }
 
-    private void Hint(ICollectable[] set)
+    private void ExecuteAction(ICollectable[] set)
     {
         ReactiveCollectableSet?.Value = set;
         _tips.Hint(set.OfType<Entity>().Select(item => item.Node));
@@ -81,7 +83,9 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
             _tips.CancelAllHinted();
     }
 
-    public void ChangeEnable(bool enable)
+    public void OnEnableChange(bool enable) => ChangeEnable(enable);
+
+    private void ChangeEnable(bool enable)
     {
         _idleTime.IsPaused = !enable;
         if (!enable)
@@ -97,6 +101,6 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
     public void Dispose()
     {
         _interaction.Dispose();
-        _idleTime.Stop();
+        _idleTime.Dispose();
     }
 }

@@ -62,6 +62,7 @@ public sealed class TipsController
     {
         if (!_hinted.Contains(item))
             return;
+        Log.Info($"TipsController ClearHinted {item}");
         if (_tweens.Remove(item, out var tween))
             tween.Kill();
         if (LetGo(item))

@@ -16,16 +16,38 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
 
     public IDisposable SubscribeGameInteraction(ObservableGameInteraction interaction) => Disposable.Combine(
         interaction.ObserveClickGameObject().Subscribe(OnClickGameObjectNext),
-        interaction.ObserveClickUIObject().Subscribe(_ => _cancel.OnNext(true)),
-        interaction.ObservePressGameObject().Where(node => node == null || !isHinted(node)).Subscribe(_ => _cancel.OnNext(false)),
-        interaction.ObservePressUIObject().Where(node => node != null).Subscribe(_ => _cancel.OnNext(false)));
+        interaction.ObserveClickUIObject().Subscribe(OnClickUIObjectNext),
+        interaction.ObservePressGameObject().Subscribe(OnPressGameObjectNext),
+        interaction.ObservePressUIObject().Subscribe(OnPressUIObjectNext));
 
     private void OnClickGameObjectNext(Node? node)
     {
+        Log.Info($"TipsController OnClickGameObjectNext {node}");
         if (node != null && isHinted(node))
             _clickHinted.OnNext(node);
         else
             _cancel.OnNext(false);
+    }
+
+    private void OnClickUIObjectNext(Node? node)
+    {
+        Log.Info($"TipsController OnClickUIObjectNext {node}");
+        _cancel.OnNext(true);
+    }
+
+    /// <summary>It comes at every fixed step while the pointer is down, which is too often for the log.</summary>
+    private void OnPressGameObjectNext(Node? node)
+    {
+        if (node == null || !isHinted(node))
+            _cancel.OnNext(false);
+    }
+
+    private void OnPressUIObjectNext(Node? node)
+    {
+        if (node == null)
+            return;
+        Log.Info($"TipsController OnPressUIObjectNext {node}");
+        _cancel.OnNext(false);
     }
 
     public void Dispose()

@@ -4,7 +4,7 @@ using Vantrel.Game.Model.Commands;
 namespace Vantrel.Game.Boosters.Tips;
 
 /// <summary>Counts idle time and runs a function once when it is up. Only <see cref="Clear"/> begins a new period.</summary>
-public sealed class TipsTimeController
+public sealed class TipsTimeController : IDisposable
 {
     private readonly SerialSlot _counting = new();
     private float _totalTime;
@@ -26,4 +26,6 @@ public sealed class TipsTimeController
     public void Clear() => _totalTime = 0;
 
     public void Stop() => _counting.Clear();
+
+    public void Dispose() => Stop();
 }

@@ -45,7 +45,10 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
         GameInteractionObserver?.PressGameObject.OnNext(InputUtility.IsPointerOverUI() ? null : Raycast()?.Node);
     }
 
-    private Hit? Raycast() => _camera.Alive() ? Physics.Ray(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2()), Reach) : null;
+    private Hit? Raycast() => _camera.Alive() ? FirstSeen(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2())) : null;
+
+    /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
+    public static Hit? FirstSeen(Ray ray) => Physics.Ray(ray, Reach, Layer.Outline) ?? Physics.Ray(ray, Reach);
 }
 
 public sealed class ScriptableInputLogic : ScriptableLogic

@@ -123,11 +123,15 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         Node.SetParent(objectContainer, keepWorld: true);
         Node.LocalScale = new Vector3(_defaultScale);
         SetFalling(true);
+
+        // It starts on the slot bar, behind which it would otherwise dive.
+        SetCollectedLayer(true);
         _returnTween = Node.MoveTo(Node.Position + new Vector3(0, ReturnHeight, endValueZ), ReturnDuration).WhenCompleted(DropIntoBox);
     }
 
     private void DropIntoBox()
     {
+        SetCollectedLayer(false);
         Body?.Collisions = true;
 
         // Gravity has been pulling all through the flight.

@@ -5,8 +5,13 @@ public sealed class ParticleSystemController : Component
 {
     public bool IsPaused { get; private set; }
 
-    public Task WaiForDuration(float duration, CancellationToken cancellationToken) =>
-        Wait.Until(() => (duration -= IsPaused ? 0 : Clock.Delta) <= 0, cancellationToken);
+    public Task WaiForDuration(float duration, CancellationToken cancellationToken) => this.Run(WaitForDuration(duration)).End(cancellationToken);
+
+    public System.Collections.IEnumerator WaitForDuration(float duration)
+    {
+        for (var remaining = duration; remaining > 0; remaining -= IsPaused ? 0 : Clock.Delta)
+            yield return null;
+    }
 
     public void Pause()
     {
