@@ -1,0 +1,24 @@
+namespace Vantrel.Play.Tests.Levels;
+
+public sealed class RobotTests
+{
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10)]
+    [InlineData(100)]
+    public void AtAPersonsPaceTheRobotWins(int level) => Assert.Equal(Outcome.Won, Robot.PlayLevel(level).Outcome);
+
+    [Fact]
+    public void ASlowRobotRunsOutOfTime() => Assert.Equal(Outcome.TimedOut, Robot.PlayLevel(5, secondsPerTap: 4).Outcome);
+
+    [Fact]
+    public void AnItemUnderTheFloorIsReportedAndNotTakenForALoss()
+    {
+        using var game = Playthrough.InLevel(2);
+        game.Game!.Entities.Keys.First().Position = new(0, -6, 3);
+
+        var failure = Assert.Throws<PlaytestException>(() => new Robot(game).Play());
+
+        Assert.Contains("1 items are left", failure.Message);
+    }
+}
