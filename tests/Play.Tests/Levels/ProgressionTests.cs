@@ -1,3 +1,13 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Logic.Difficulty;
+using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+using Vantrel.Playtest;
+
 namespace Vantrel.Play.Tests.Levels;
 
 public sealed class ProgressionTests

@@ -1,3 +1,6 @@
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+
 namespace Vantrel.Play.Tests.Levels;
 
 public sealed class RobotTests
