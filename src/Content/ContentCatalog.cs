@@ -1,5 +1,6 @@
 using Vantrel.Content.Ads;
 using Vantrel.Content.Boosters;
+using Vantrel.Content.Celebrations;
 using Vantrel.Content.Configuration;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
@@ -51,5 +52,6 @@ public static class ContentCatalog
         BoosterCatalog.Register();
         AdBreakView.Register();
         AdCatalog.Register();
+        CelebrationCatalog.Register();
     }
 }

@@ -84,6 +84,8 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     bool IGraphics.IsShowing => !App.IsPaused;
 
+    Texture IGraphics.Read(RenderTexture texture) => _renderer.Read(texture);
+
     void IGraphics.Draw(DrawList frame)
     {
         _renderer.Draw(frame, new(0, _window.ViewCorner));

@@ -56,6 +56,8 @@ internal sealed class Renderer : IDisposable
         _meshes.EndFrame();
     }
 
+    public Texture Read(RenderTexture texture) => _textures[texture].Target.Read();
+
     private void DrawInto(RenderTexture texture, MeshLayer layer)
     {
         Place(layer);

@@ -30,7 +30,14 @@ public class Texture(int width, int height, byte[] pixels)
 
     /// <summary>Call this after writing to <see cref="Pixels"/> of a texture that was drawn before.</summary>
     public void MarkChanged() => Version++;
+
+    /// <summary>The picture with its pixels in main memory.</summary>
+    public virtual Texture Readable() => this;
 }
 
 /// <summary>A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.</summary>
-public sealed class RenderTexture(int width, int height) : Texture(width, height, []);
+public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
+{
+    /// <summary>A copy of what was last drawn, as fine as the device drew it. Without a device it is clear.</summary>
+    public override Texture Readable() => Devices.Find<IGraphics>()?.Read(this) ?? new Texture(Width, Height);
+}

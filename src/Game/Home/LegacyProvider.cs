@@ -1,5 +1,8 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Home.ChestEntrances;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home;
@@ -7,9 +10,14 @@ namespace Vantrel.Game.Home;
 /// <summary>Registers the bridges between the home screen's flows and the profile and routed screens.</summary>
 public sealed class LegacyProvider : ILegacySupport
 {
-    // INTERIM: celebrate adds its three presenters before, and its three gateways after, this one.
     public void Support(IDependencyCollection collection) => collection
-        .AddScoped<IGameVictoryGateway, GameVictoryGateway>();
+        .AddScoped<IMagicRaceOpenCongratulationPresenter, MagicRaceOpenCongratulationPresenter>()
+        .AddScoped<IMagicHatCongratulationPresenter, MagicHatCongratulationPresenter>()
+        .AddScoped<IMagicRaceFinishCongratulationPresenter, MagicRaceFinishCongratulationPresenter>()
+        .AddScoped<IGameVictoryGateway, GameVictoryGateway>()
+        .AddScoped<IMagicRaceCongratulationGateway, MagicRaceCongratulationGateway>()
+        .AddScoped<IMagicHatCongratulationGateway, MagicHatCongratulationGateway>()
+        .AddScoped<ICollectChestGateway, CollectChestGateway>();
 }
 
 public static class Support

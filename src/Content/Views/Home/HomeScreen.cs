@@ -14,6 +14,8 @@ public sealed class HomeScreen
 
     private const float EntrySeconds = 0.6f;
 
+    public static readonly Vector2 StarChestPlace = new(132, 600), LevelChestPlace = new(948, 600);
+
     private HomeScreen(Node root)
     {
         Root = root.AsScreen();
@@ -24,8 +26,8 @@ public sealed class HomeScreen
         ShopPage = AddPage("ShopPage");
         HomeScenery.AddTo(Page);
         Entrances = Page.Overlay("Entrances");
-        StarChest = Entrances.Entrance("Entrance-Chest-Star", "StarChest", "Stars", 132, 600, Tone.Gold);
-        LevelChest = Entrances.Entrance("Entrance-Chest-Level", "LevelChest", "Levels", 948, 600, Tone.Green);
+        StarChest = Entrances.Entrance("Entrance-Chest-Star", "StarChest", "Stars", StarChestPlace.X, StarChestPlace.Y, Tone.Gold);
+        LevelChest = Entrances.Entrance("Entrance-Chest-Level", "LevelChest", "Levels", LevelChestPlace.X, LevelChestPlace.Y, Tone.Green);
         PlayButton = AddPlayButton();
         TopRow = Page.Overlay("TopRow");
         LoadAnchor = root.Overlay("Celebrations").Overlay("LoadAnchor");

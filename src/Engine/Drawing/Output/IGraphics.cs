@@ -7,4 +7,6 @@ public interface IGraphics
     bool IsShowing { get; }
 
     void Draw(DrawList frame);
+
+    Texture Read(RenderTexture texture);
 }

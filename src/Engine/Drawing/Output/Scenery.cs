@@ -19,11 +19,15 @@ public sealed class Scenery
     internal List<IWorldPainter> WorldPainters { get; } = [];
 
     /// <summary>Draws every frame from now on. Composing changes nothing in the game, so a host without a window saves the work.</summary>
-    public static void ShowOn(IGraphics graphics) => FrameLoop.Add(FrameStep.Draw, () =>
+    public static void ShowOn(IGraphics graphics)
     {
-        if (graphics.IsShowing)
-            graphics.Draw(Current.Compose());
-    });
+        Devices.Install(graphics);
+        FrameLoop.Add(FrameStep.Draw, () =>
+        {
+            if (graphics.IsShowing)
+                graphics.Draw(Current.Compose());
+        });
+    }
 
     /// <summary>What is to be seen right now.</summary>
     public DrawList Compose() => _composer.Compose();

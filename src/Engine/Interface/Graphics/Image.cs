@@ -57,9 +57,12 @@ public class Image : Graphic
 
     public Sprite? ShownSprite => OverrideSprite ?? Sprite;
 
+    /// <summary>The share of the shown area that is painted.</summary>
+    protected virtual float ShownFill => float.Lerp(FillRange.Empty, FillRange.Full, FillAmount);
+
     protected internal override void Paint(Brush brush, in Appearance appearance)
     {
-        var fill = float.Lerp(FillRange.Empty, FillRange.Full, FillAmount);
+        var fill = ShownFill;
         if (fill <= 0)
             return;
 

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Backdrops;
+using Vantrel.Game.Home.ChestEntrances;
 using Vantrel.Game.Home.Flows.Provisions;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Home.Transitions;
@@ -31,16 +32,36 @@ public static class Program
     {
         var manager = DependencyManager.Instance;
 
-        // INTERIM: celebrate adds AddHomePackProgress and AddHomeEntrance before AddTransition, and AddHomeCongratulation after it.
         manager
             .AddHomeEnter()
             .AddHomePlayButtonEnter()
+            .AddHomePackProgress()
+            .AddHomeEntrance()
             .AddTransition()
+            .AddHomeCongratulation()
             .AddGameVictory()
             .AddGameGameFail();
         (_legacySupport.Value ?? throw new InvalidOperationException("The legacy support is set by a start-up hook, which has not run.")).Support(manager);
         InitRequireSingleton(manager);
     }
+
+    public static IDependencyCollection AddHomeCongratulation(this IDependencyCollection collection) => collection
+        .AddHomeCongratulationTrigger()
+        .AddHomeCongratulationPlayQueue()
+        .AddHomeCongratulationInteractive()
+        .AddHomePlayButtonCongratulation()
+        .AddHomeStarsCongratulation()
+        .AddHomeStarsOpenCongratulation()
+        .AddHomeLevelChestCongratulation()
+        .AddHomeLevelOpenCongratulation()
+        .AddHomePackUnlockCongratulation()
+        .AddHomePackOpenCongratulation()
+        .AddHomeMagicRaceCongratulation()
+        .AddHomeMagicHatCongratulation()
+        .AddHomeNewChestCongratulation()
+        .AddHomePigBankCongratulation()
+        .AddHomePigBankOpenCongratulation()
+        .AddHomeCongratulationFinish();
 
     /// <summary>The transition gateway must exist before the next change of scene, or it would miss that.</summary>
     public static void InitRequireSingleton(IDependencyScopeFactory factory)

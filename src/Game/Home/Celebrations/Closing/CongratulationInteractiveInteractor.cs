@@ -1,0 +1,33 @@
+using Vantrel.Game.Home.Celebrations.Planning;
+using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Flows;
+
+namespace Vantrel.Game.Home.Celebrations.Closing;
+
+public interface ICongratulationInteractiveInteractor : ICongratulationInteractor
+{
+    /// <summary>Locks the home screen until this step runs.</summary>
+    void Disable();
+}
+
+/// <summary>The last step of every celebration: the home screen answers again.</summary>
+public sealed class CongratulationInteractiveInteractor(ICongratulationPlayQueueGateway queues, ICongratulationInteractivePresenter presenter)
+    : EndingCongratulationInteractor(queues), ICongratulationInteractiveInteractor
+{
+    public void Disable() => presenter.DisableOtherInteractable();
+
+    protected override bool NeedCongratulations() => true;
+
+    protected override int GetPlanPriority() => StepPriority.Interactive;
+
+    protected override void OnPlanExecute()
+    {
+        presenter.EnableOtherInteractable();
+        Complete();
+    }
+}
+
+public sealed class CongratulationInteractiveController : SingleScopeController<ICongratulationInteractiveInteractor>, ICongratulationController
+{
+    public void Congratulate() => Requester.Congratulate();
+}

@@ -1,0 +1,23 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Profile;
+
+namespace Vantrel.Game.Home.Celebrations.Closing;
+
+public interface IMagicHatCongratulationGateway
+{
+    int GetLevelId();
+
+    bool NeedCongratulation();
+}
+
+public sealed class MagicHatCongratulationGateway : IMagicHatCongratulationGateway
+{
+    /// <summary>The level before which the hat is introduced.</summary>
+    public const int HatLevel = 30;
+
+    private readonly Player _player = Director.Instance.Store.Player;
+
+    public int GetLevelId() => _player.MainGameLevel;
+
+    public bool NeedCongratulation() => GetLevelId() == HatLevel;
+}

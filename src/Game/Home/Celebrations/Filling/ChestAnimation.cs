@@ -1,0 +1,55 @@
+using Vantrel.Game.Home.Bars;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Filling;
+
+/// <summary>A timeline that, at a signal, fills a ring of the home screen from one value to another.</summary>
+public sealed class ChestAnimation : CongratulationAnimation
+{
+    /// <summary>The id under which a player usually knows the entrance's presenter.</summary>
+    public const string PresenterReference = "AnimationPresenter";
+
+    private ProgressAnimationPresenter? _animationPresenter;
+
+    public string AnimationPresenterReference { get; init; } = PresenterReference;
+
+    public required ProgressFillAnimation ProgressFillAnimation { get; init; }
+
+    public NewChestAnimation? NewChestAnimation { get; init; }
+
+    /// <summary>The effect on the head of the fill.</summary>
+    public Node? VfxHolder { get; init; }
+
+    public float StartProgress { get; set; }
+
+    public float EndProgress { get; set; }
+
+    public int StartCount { get; set; }
+
+    public int EndCount { get; set; }
+
+    /// <summary>Fills without the effect.</summary>
+    public bool ResetWhenAppend { get; set; }
+
+    public void OnCompleteSignalReceive()
+    {
+        ResolveExposedReferences();
+        if (ResetWhenAppend)
+            HideEffect();
+
+        var fill = Tweens.Sequence().Append(ProgressFillAnimation.DoProgressFill(StartProgress, EndProgress)).Link(Node);
+        if (EndProgress >= 1)
+            fill.AppendCallback(HideEffect);
+    }
+
+    private void ResolveExposedReferences()
+    {
+        ProgressFillAnimation.Resolve(PlayableDirector);
+        _animationPresenter = PlayableDirector.References.GetValueOrDefault(AnimationPresenterReference) as ProgressAnimationPresenter;
+    }
+
+    private void HideEffect() => VfxHolder?.SetActive(false);
+
+    /// <summary>Has the entrance show a fresh, empty chest.</summary>
+    public void UpdateChestCount() => _animationPresenter?.NewChest(0);
+}

@@ -1,0 +1,34 @@
+using Vantrel.Game.Home.Flows;
+
+namespace Vantrel.Game.Home.Celebrations.Filling;
+
+/// <summary>A gain as a tip, and the stretch of a ring that it fills.</summary>
+public abstract class FillPresentation<T> : ObservablePresentation<T> where T : FillPresentation<T>
+{
+    public string Tip { get; private set; } = "";
+
+    public float StartProgress { get; private set; }
+
+    public float EndProgress { get; private set; }
+
+    public int StartCount { get; private set; }
+
+    public int EndCount { get; private set; }
+
+    protected sealed override T Presentation => (T)this;
+
+    public void Show(CongratulationChestResponse response)
+    {
+        (StartCount, EndCount) = (response.PreviousChestCount, response.ChestCount);
+        Show(response.ShowAddCount, response.PreviousProgressValue, response.AddProgressValue, response.UnlockRequired);
+    }
+
+    /// <summary>The fill stops at a full ring, however much came.</summary>
+    public void Show(int tip, int previous, int added, int required)
+    {
+        Tip = $"+{tip}";
+        StartProgress = (float)previous / required;
+        EndProgress = Numbers.Clamp01((float)(previous + added) / required);
+        Update();
+    }
+}

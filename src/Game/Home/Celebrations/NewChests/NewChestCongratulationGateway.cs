@@ -1,0 +1,23 @@
+using Vantrel.Game.Home.Records;
+
+namespace Vantrel.Game.Home.Celebrations.NewChests;
+
+/// <summary>Whether a level has filled a chest, so that a fresh one takes its place.</summary>
+public sealed class CongratulationNewChest(int chestCount = 0)
+{
+    public bool IsUnlocked => chestCount > 0;
+}
+
+public interface INewChestCongratulationGateway
+{
+    CongratulationNewChest GetLevelChest();
+
+    CongratulationNewChest GetStarsChest();
+}
+
+public sealed class NewChestCongratulationGateway(IGameRecordGateway recordGateway) : INewChestCongratulationGateway
+{
+    public CongratulationNewChest GetLevelChest() => new(recordGateway.GetLastGameRecord().LevelChestCount);
+
+    public CongratulationNewChest GetStarsChest() => new(recordGateway.GetLastGameRecord().StarsChestCount);
+}

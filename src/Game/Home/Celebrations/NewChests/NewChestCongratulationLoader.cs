@@ -1,0 +1,15 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.NewChests;
+
+public interface INewChestCongratulationLoader : ICongratulationLoader;
+
+public sealed class NewChestCongratulationLoader(NewChestCongratulationProvision provision)
+    : CongratulationLoader<NewChestCongratulationProvision>(provision), INewChestCongratulationLoader
+{
+    protected override void Bind(Node instance)
+    {
+        ProvideTimelineBinding(instance.Find("Timeline/LevelChest"), Provision.LevelChestTimelineBinding);
+        ProvideTimelineBinding(instance.Find("Timeline/StarsChest"), Provision.StarsChestTimelineBinding);
+    }
+}

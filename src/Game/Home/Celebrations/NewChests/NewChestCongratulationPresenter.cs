@@ -1,0 +1,38 @@
+using R3;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.NewChests;
+
+public interface INewChestCongratulationPresenter
+{
+    void PlayStarsChest();
+
+    void PlayLevelChest();
+
+    void Close();
+}
+
+public sealed class NewChestCongratulationPresenter(INewChestCongratulationLoader loader, NewChestCongratulationPresentation presentation)
+    : INewChestCongratulationPresenter
+{
+    public void PlayStarsChest() => Play(presentation.StarsChest);
+
+    public void PlayLevelChest() => Play(presentation.LevelChest);
+
+    private void Play(Value<bool> chest)
+    {
+        loader.LoadIfNotLoaded();
+        chest.Value = true;
+    }
+
+    public void Close() => loader.UnloadAfterStop();
+}
+
+public sealed class NewChestCongratulationPresentation : IDisposable
+{
+    public Value<bool> LevelChest { get; } = new();
+
+    public Value<bool> StarsChest { get; } = new();
+
+    public void Dispose() => Disposable.Dispose(LevelChest, StarsChest);
+}

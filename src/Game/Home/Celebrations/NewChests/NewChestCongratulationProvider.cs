@@ -1,0 +1,30 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Flows.Provisions;
+
+namespace Vantrel.Game.Home.Celebrations.NewChests;
+
+public sealed class NewChestCongratulationProvision : ProvisionBase
+{
+    public TimelineBindingProvider? LevelChestTimelineBinding { get; set; }
+
+    public TimelineBindingProvider? StarsChestTimelineBinding { get; set; }
+}
+
+public sealed class NewChestCongratulationProvider : TemplateProvider<NewChestCongratulationProvision>
+{
+    public required TimelineBindingProvider LevelChestTimelineBinding { get; init; }
+
+    public required TimelineBindingProvider StarsChestTimelineBinding { get; init; }
+
+    protected override void OnProvide(NewChestCongratulationProvision provision)
+    {
+        base.OnProvide(provision);
+        (provision.LevelChestTimelineBinding, provision.StarsChestTimelineBinding) = (LevelChestTimelineBinding, StarsChestTimelineBinding);
+    }
+
+    protected override void OnUnset(NewChestCongratulationProvision provision)
+    {
+        base.OnUnset(provision);
+        provision.LevelChestTimelineBinding = provision.StarsChestTimelineBinding = null;
+    }
+}

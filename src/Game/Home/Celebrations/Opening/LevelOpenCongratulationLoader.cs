@@ -1,0 +1,12 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Opening;
+
+public interface ILevelOpenCongratulationLoader : ICongratulationLoader;
+
+public sealed class LevelOpenCongratulationLoader(LevelOpenCongratulationProvision provision)
+    : ChestOpenLoader<LevelOpenCongratulationProvision>(provision), ILevelOpenCongratulationLoader;
+
+public sealed class LevelOpenCongratulationProvision : BarProvision;
+
+public sealed class LevelOpenCongratulationProvider : BarProvider<LevelOpenCongratulationProvision>;

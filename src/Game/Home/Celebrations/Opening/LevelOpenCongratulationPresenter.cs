@@ -1,0 +1,22 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Opening;
+
+public interface ILevelOpenCongratulationPresenter
+{
+    void Congratulation(CongratulationChestRewardResponse response);
+
+    void Close();
+}
+
+public sealed class LevelOpenCongratulationPresenter(ILevelOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
+    : ILevelOpenCongratulationPresenter
+{
+    public void Congratulation(CongratulationChestRewardResponse response)
+    {
+        presentation.LevelChestRewards = response.ChestReward;
+        loader.LoadIfNotLoaded();
+    }
+
+    public void Close() => loader.UnloadAfterStop();
+}

@@ -1,0 +1,22 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Opening;
+
+public interface IStarsOpenCongratulationPresenter
+{
+    void Congratulation(CongratulationChestRewardResponse response);
+
+    void Close();
+}
+
+public sealed class StarsOpenCongratulationPresenter(IStarsOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
+    : IStarsOpenCongratulationPresenter
+{
+    public void Congratulation(CongratulationChestRewardResponse response)
+    {
+        presentation.StarChestReward = response.ChestReward;
+        loader.LoadIfNotLoaded();
+    }
+
+    public void Close() => loader.UnloadAfterStop();
+}

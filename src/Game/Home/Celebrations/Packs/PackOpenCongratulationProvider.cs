@@ -1,0 +1,19 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Packs;
+
+public sealed class PackOpenCongratulationProvision : BarProvision
+{
+    public string? SceneReference { get; set; }
+}
+
+public sealed class PackOpenCongratulationProvider : BarProvider<PackOpenCongratulationProvision>
+{
+    public required string SceneReference { get; init; }
+
+    protected override void OnProvide(PackOpenCongratulationProvision provision)
+    {
+        base.OnProvide(provision);
+        provision.SceneReference = SceneReference;
+    }
+}

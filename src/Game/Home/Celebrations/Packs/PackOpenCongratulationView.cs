@@ -1,0 +1,68 @@
+using R3;
+using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Flows;
+
+namespace Vantrel.Game.Home.Celebrations.Packs;
+
+/// <summary>Plays the three timelines of a pack's opening. A tap cuts the one before short.</summary>
+public sealed class PackOpenCongratulationView : UIView<PackOpenCongratulationPresentation>
+{
+    /// <summary>They draw nothing: their place, scale and alpha steer the models.</summary>
+    public required Image[] ItemImages { get; init; }
+
+    public required CongratulationAnimation PackShowAnimation { get; init; }
+
+    public required CongratulationAnimation PackOpenAnimation { get; init; }
+
+    public required CongratulationAnimation PackCollectAnimation { get; init; }
+
+    public required Element TapToOpen { get; init; }
+
+    public required Element TapToContinue { get; init; }
+
+    public required Text TapToOpenText { get; init; }
+
+    /// <summary>Decides whether anything in the template is hit by taps.</summary>
+    public required Group GraphicRaycaster { get; init; }
+
+    protected override IDisposable OnSubscribe(PackOpenCongratulationPresentation presentation) => Disposable.Combine(
+        presentation.Show.WhenSet(Show),
+        presentation.Open.WhenSet(Open),
+        presentation.Open.Subscribe(isOpen => TapToContinue.Enabled = isOpen),
+        presentation.Collect.WhenSet(Collect));
+
+    protected override void OnStart()
+    {
+        TapToOpen.Enabled = false;
+        TapToOpenText.Alpha = 0;
+        foreach (var image in ItemImages)
+            image.Enabled = false;
+    }
+
+    private void Show() => PackShowAnimation.Play();
+
+    public void OnPackOpenShow() => new PackOpenShow().Publish(this);
+
+    public void OnPackOpenShowFinished() => TapToOpen.Enabled = true;
+
+    private void Open() => Follow(PackShowAnimation, PackOpenAnimation);
+
+    private void Collect()
+    {
+        Follow(PackOpenAnimation, PackCollectAnimation);
+        TapToContinue.Enabled = TapToOpen.Enabled = GraphicRaycaster.BlocksTaps = false;
+    }
+
+    private static void Follow(CongratulationAnimation earlier, CongratulationAnimation next)
+    {
+        earlier.Skip();
+        earlier.Stop();
+        next.Play();
+    }
+
+    public void TestShow() => Show();
+
+    public void TestOpen() => Open();
+
+    public void TestCollect() => Collect();
+}

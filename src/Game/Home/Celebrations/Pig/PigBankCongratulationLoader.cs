@@ -1,0 +1,22 @@
+using Vantrel.Game.Home.Bars;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Pig;
+
+public interface IPigBankCongratulationLoader : ICongratulationLoader;
+
+public sealed class PigBankCongratulationLoader(PigBankCongratulationProvision provision)
+    : CongratulationLoader<PigBankCongratulationProvision>(provision, lingerSeconds: 3), IPigBankCongratulationLoader
+{
+    protected override void Bind(Node instance)
+    {
+        var bindings = Provision.TimelineBindingProvider;
+        bindings?.References.RemoveAll(reference => reference.Id == ProgressFillAnimation.BarReference);
+        bindings?.References.Add(new(ProgressFillAnimation.BarReference, Provision.ProgressBar));
+        ProvideTimelineBinding(instance, bindings);
+    }
+}
+
+public sealed class PigBankCongratulationProvision : BarProvision;
+
+public sealed class PigBankCongratulationProvider : BarProvider<PigBankCongratulationProvision>;

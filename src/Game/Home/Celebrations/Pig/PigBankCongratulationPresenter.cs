@@ -1,0 +1,30 @@
+using Vantrel.Game.Home.Celebrations.Filling;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Pig;
+
+public interface IPigBankCongratulationPresenter
+{
+    void OnCongratulation(CongratulationPigBankResponse response);
+
+    void Close();
+}
+
+public sealed class PigBankCongratulationPresenter(IPigBankCongratulationLoader loader, PigBankCongratulationPresentation presentation)
+    : IPigBankCongratulationPresenter
+{
+    public void OnCongratulation(CongratulationPigBankResponse response)
+    {
+        loader.LoadIfNotLoaded();
+        presentation.Show(tip: response.AddProgressValue, response.PreviousProgressValue, response.AddProgressValue, response.UnlockRequired);
+    }
+
+    public void Close() => loader.UnloadAfterStop();
+}
+
+public sealed class PigBankCongratulationPresentation : FillPresentation<PigBankCongratulationPresentation>;
+
+public sealed class PigBankCongratulationView : FillView<PigBankCongratulationPresentation>
+{
+    protected override void Validate() => CongratulationAnimation.ResetWhenAppend = true;
+}

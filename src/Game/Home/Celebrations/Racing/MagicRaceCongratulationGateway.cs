@@ -1,0 +1,40 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Events.Race;
+using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Model.Profile;
+
+namespace Vantrel.Game.Home.Celebrations.Racing;
+
+public sealed record CongratulationMagicRace(bool IsJoined, bool IsFinished, bool IsRefused);
+
+public interface IMagicRaceCongratulationGateway
+{
+    bool GetActivation();
+
+    /// <summary>The visit that introduces the wizard hat shows nothing of the race.</summary>
+    bool NeedMakeWayForMagicHat();
+
+    CongratulationMagicRace GetCurrentMagicRace();
+}
+
+/// <summary>The celebrations' bridge to the saved race.</summary>
+public sealed class MagicRaceCongratulationGateway : IMagicRaceCongratulationGateway
+{
+    private const int FirstRaceLevel = 20;
+
+    private readonly MagicRaceConductor _conductor = Director.Instance.Store.MagicRaceConductor;
+    private readonly Player _player = Director.Instance.Store.Player;
+
+    public bool GetActivation() => _player.MainGameLevel >= FirstRaceLevel;
+
+    public bool NeedMakeWayForMagicHat() => _player.MainGameLevel == MagicHatCongratulationGateway.HatLevel;
+
+    public CongratulationMagicRace GetCurrentMagicRace() => new(_conductor.IsJoined, _conductor.IsJoined && IsFinished(), UIPreferences.MagicRaceRefused);
+
+    private bool IsFinished()
+    {
+        _conductor.UpdateTime();
+        return _conductor.IsPlayerCompleted() || _conductor.IsTimeOut || _conductor.PreviewIsRankOut();
+    }
+}

@@ -1,0 +1,36 @@
+using R3;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Racing;
+
+public interface IMagicRaceProgressCongratulationPresenter
+{
+    void SetAddProgress(int levels);
+
+    void Congratulate();
+
+    void Close();
+}
+
+public sealed class MagicRaceProgressCongratulationPresenter(
+    IMagicRaceProgressCongratulationLoader loader, MagicRaceProgressCongratulationPresentation presentation) : IMagicRaceProgressCongratulationPresenter
+{
+    public void SetAddProgress(int levels) => presentation.Tip.Value = $"+{levels}";
+
+    public void Congratulate()
+    {
+        loader.LoadIfNotLoaded();
+        presentation.IsPlaying.Value = true;
+    }
+
+    public void Close() => loader.UnloadAfterStop();
+}
+
+public sealed class MagicRaceProgressCongratulationPresentation : IDisposable
+{
+    public Value<string> Tip { get; } = new("");
+
+    public Value<bool> IsPlaying { get; } = new();
+
+    public void Dispose() => Disposable.Dispose(Tip, IsPlaying);
+}

@@ -1,0 +1,204 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Home.Celebrations.Opening;
+using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Flows;
+using Vantrel.Game.Home.Records.Entities;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Home.Celebrations.Rewards;
+
+/// <summary>
+/// A chest that the player taps open, may double by an ad, and claims. What it holds was granted at the win:
+/// this view grants only the bonus, and the flights of the claim only show what the player got.
+/// </summary>
+public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulationPresentation>
+{
+    private const int StandInGold = 20;
+    private const float ButtonsBelowChest = 272;
+    private const float BottomMargin = 180 + 240;
+
+    private bool _isClaimed;
+    private bool _isAdLoading;
+
+    public CongratulationAnimation StartAnimation { get; set; } = null!;
+
+    /// <summary>The opening without a bonus.</summary>
+    public CongratulationAnimation OpenClaimAnimation { get; set; } = null!;
+
+    public CongratulationAnimation OpenAnimation { get; set; } = null!;
+
+    public CongratulationAnimation DismissAnimation { get; set; } = null!;
+
+    public Button ClickButton { get; set; } = null!;
+
+    /// <summary>Covers the ad button while an ad is asked for.</summary>
+    public Node AdLoading { get; set; } = null!;
+
+    public Toast Toast { get; set; } = null!;
+
+    public Text BonusLeftText { get; set; } = null!;
+
+    public Text AdBonusLeftText { get; set; } = null!;
+
+    public ChestRewardSlots Slots { get; set; } = null!;
+
+    public Node AdButton { get; set; } = null!;
+
+    public Node ClaimButton { get; set; } = null!;
+
+    /// <summary>The way out while the bonus is on offer.</summary>
+    public Node ClaimText { get; set; } = null!;
+
+    public Node ChestParent { get; set; } = null!;
+
+    public Node BottomParent { get; set; } = null!;
+
+    protected int BonusRewardsLeft { get; set; }
+
+    protected List<ChestItem> ChestItems { get; set; } = [ChestItem.CreateGold(StandInGold)];
+
+    private ChestTracking Tracking => field ??= new(GetChestName());
+
+    protected abstract string GetChestName();
+
+    protected override void OnStart()
+    {
+        OnQuery();
+        StartAnimation.Play();
+        ClickButton.Interactable = false;
+        Slots.InitData(ChestItems);
+        Tracking.Opened();
+    }
+
+    protected virtual void OnQuery() => BonusRewardsLeft = 1;
+
+    public void ShowJumpAnimation()
+    {
+        ClickButton.Interactable = true;
+        AdapterChestLayout();
+    }
+
+    private void AdapterChestLayout()
+    {
+        var y = ChestParent.Rect().AnchoredPosition.Y - ScreenAdapterUtils.GetScaledHeight(0.1f * Screen.Height) - ButtonsBelowChest;
+        var limit = ScreenAdapterUtils.GetScaledHeight(Screen.Height) - BottomMargin;
+        var bottom = BottomParent.Rect();
+        bottom.AnchoredPosition = bottom.AnchoredPosition with { Y = Math.Abs(y) > limit ? -limit : y };
+    }
+
+    public void OnTapClick()
+    {
+        Tracking.Tapped();
+        ClickButton.Interactable = false;
+        StartAnimation.Stop();
+        (BonusRewardsLeft > 0 ? OpenAnimation : OpenClaimAnimation).Play();
+        if (BonusRewardsLeft <= 0)
+            ClaimText.Parent!.GetOrAdd<Group>().Alpha = 0;
+    }
+
+    public void OnChestOpenShow() => new ChestOpenShow(GetChestName() == StarsChestOpenRewardView.ChestName).Publish();
+
+    public void ShowPropOpenAnimation()
+    {
+        Log.Info(nameof(ShowPropOpenAnimation));
+        Slots.Debut(ChestItems);
+    }
+
+    public async Task OnBonusRewardClick()
+    {
+        if (_isClaimed || _isAdLoading)
+            return;
+
+        Log.Info(nameof(OnBonusRewardClick));
+        if (BonusRewardsLeft <= 0)
+            return;
+
+        Tracking.BonusClicked();
+        var result = await WatchAd();
+        if (IsDestroyed)
+            return;
+
+        if (result == Advertiser.RewardResult.Complete)
+            BonusRewards();
+        else if (result != Advertiser.RewardResult.CancelByUser)
+            Toast.ShowToast();
+        AdLoading.SetActive(false);
+    }
+
+    private async Task<Advertiser.RewardResult> WatchAd()
+    {
+        AdLoading.SetActive(true);
+        _isAdLoading = true;
+        Log.Info("isAdLoading ChestOpen 开始请求激励");
+        var result = await Advertiser.Instance.RewardCheckAsync(GetTrackAdScene());
+        _isAdLoading = false;
+        Log.Info($"isAdLoading ChestOpen 激励结果返回{result}");
+        return result;
+    }
+
+    private string GetTrackAdScene() => Tracking.AdScene;
+
+    private void BonusRewards()
+    {
+        LoadReward();
+        BonusLeftText.Value = AdBonusLeftText.Value = $"{--BonusRewardsLeft} left";
+        if (BonusRewardsLeft > 0)
+            return;
+
+        AdButton.SetActive(false);
+        ClaimText.SetActive(false);
+        ClaimButton.SetActive(true);
+    }
+
+    private void LoadReward()
+    {
+        foreach (var (name, count) in ChestItems)
+        {
+            new AddPropMessage(name, count, IsReward: true, GetChestName()).Publish();
+            Tracking.BonusGranted(name, count);
+            Slots.Add(name, count);
+        }
+    }
+
+    public void OnClaimClick()
+    {
+        CancelAd();
+        Log.Info($"isAdLoading ChestOpen OnClaimClick={_isAdLoading}");
+        if (_isAdLoading || _isClaimed)
+            return;
+
+        Tracking.Claimed();
+        _isClaimed = true;
+        DismissAnimation.Play();
+        foreach (var (name, total, slot) in Slots.Totals)
+            Fly(name, total, slot.ItemImage);
+    }
+
+    private static void Fly(string name, int total, Image icon)
+    {
+        var (position, size) = (icon.Node.Position, icon.Rect.Size * ChestItemView.ShownScale);
+        icon.Node.Parent!.SetActive(false);
+
+        var isGold = name == ItemNames.GoldCoins;
+        Log.Info(isGold ? "Send GoldCoins" : "Send Props");
+        AsyncMessage flight = isGold ? new AddPointsAsync(new(Distribution.Gold, total, position)) : new AddPropsAsync(new(name, total, position), size);
+        flight.PublishAsync().Detach();
+        ChestTracking.UnlimitedLives(name, total, SceneForPower.chestLevel);
+    }
+
+    /// <summary>The dismiss timeline's last word to the view.</summary>
+    public virtual void OnDismissed() { }
+
+    public static void CancelAd() => Advertiser.Instance.CancelRewardAd();
+
+    protected override void OnDestroy()
+    {
+        // The view outlives its claim by seconds, and by then the pending ad may be another screen's.
+        if (_isAdLoading)
+            CancelAd();
+    }
+}

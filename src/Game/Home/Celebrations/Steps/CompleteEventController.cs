@@ -1,0 +1,22 @@
+using Vantrel.Game.Home.Flows;
+
+namespace Vantrel.Game.Home.Celebrations.Steps;
+
+/// <summary>The controller of a step that opens a routed screen, and ends on the event that this screen raises.</summary>
+public abstract class CompleteEventController<T> : SingleScopeController<T>, ICongratulationController where T : class, ICongratulationInteractor
+{
+    public required ScriptableEvent CompleteEvent { get; init; }
+
+    protected override void OnEnable() => CompleteEvent.RaiseEvent += OnCompleteEvent;
+
+    public void Congratulate() => Requester.Congratulate();
+
+    // The screens raise their event also when the player has opened them, long after the step.
+    private void OnCompleteEvent(object? sender, EventArgs arguments)
+    {
+        if (Requester.IsRunning)
+            Requester.Complete();
+    }
+
+    protected override void OnDisable() => CompleteEvent.RaiseEvent -= OnCompleteEvent;
+}

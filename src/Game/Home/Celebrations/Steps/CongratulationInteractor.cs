@@ -1,0 +1,55 @@
+using Vantrel.Game.Home.Celebrations.Planning;
+
+namespace Vantrel.Game.Home.Celebrations.Steps;
+
+public interface ICongratulationInteractor
+{
+    /// <summary>True from the step's start until it has completed.</summary>
+    bool IsRunning { get; }
+
+    /// <summary>Plans the step, if this visit needs it.</summary>
+    void Congratulate();
+
+    /// <summary>Ends a step that has started. It must come only once.</summary>
+    void Complete();
+}
+
+/// <summary>One step of the celebrations: it decides whether it is needed, plans itself and is started by its queue.</summary>
+public abstract class CongratulationInteractor(ICongratulationPlayQueueGateway playQueueGateway) : ICongratulationInteractor
+{
+    private Plan? _plan;
+    private bool _isCompleted;
+
+    public bool IsRunning => _plan is { IsExecuted: true } && !_isCompleted;
+
+    protected ICongratulationPlayQueueGateway PlayQueueGateway => playQueueGateway;
+
+    public void Congratulate()
+    {
+        if (NeedCongratulations())
+            PlanningCongratulations(_plan = CreteCongratulationPlan());
+    }
+
+    private Plan CreteCongratulationPlan() => new() { Priority = GetPlanPriority(), PlanAction = OnPlanExecute };
+
+    /// <summary>The next step starts before this one has cleaned up.</summary>
+    public void Complete()
+    {
+        if (_plan is not { IsExecuted: true })
+            return;
+
+        _isCompleted = true;
+        _plan.Complete();
+        OnPlanComplete();
+    }
+
+    protected abstract bool NeedCongratulations();
+
+    protected abstract void PlanningCongratulations(Plan plan);
+
+    protected abstract int GetPlanPriority();
+
+    protected abstract void OnPlanExecute();
+
+    protected virtual void OnPlanComplete() { }
+}

@@ -1,0 +1,31 @@
+using Vantrel.Game.Home.Flows;
+
+namespace Vantrel.Game.Home.ChestEntrances;
+
+public interface ICollectChestPresenter
+{
+    void Show(ChestResponse response);
+
+    void UpdateDisplay(ChestResponse response);
+}
+
+/// <summary>While a chest is ready, its ring is full.</summary>
+public sealed class CollectChestPresenter(CollectChestPresentation presentation) : ICollectChestPresenter
+{
+    public void Show(ChestResponse response) => UpdateDisplay(response);
+
+    public void UpdateDisplay(ChestResponse response)
+    {
+        presentation.IsReady = response.Count > 0;
+        presentation.Count = $"{response.Count}";
+        presentation.Progress = presentation.IsReady ? 1 : response.Progress;
+        presentation.Update();
+    }
+}
+
+public sealed class CollectChestPresenterProxy : PresenterProxy<ICollectChestPresenter>, ICollectChestPresenter
+{
+    public void Show(ChestResponse response) => Presenter.Show(response);
+
+    public void UpdateDisplay(ChestResponse response) => Presenter.UpdateDisplay(response);
+}

@@ -1,0 +1,23 @@
+namespace Vantrel.Game.Home.PackProgress;
+
+public interface IPackProgressDataGateway
+{
+    /// <summary>The first level from this one on that opens a pack, or 0.</summary>
+    int GetNextPackLevel(int playerLevel);
+
+    /// <summary>The last level before this one that opens a pack, or 0.</summary>
+    int GetLastPackLevel(int playerLevel);
+}
+
+public sealed class PackProgressDatabase : IPackProgressDataGateway, IDisposable
+{
+    private readonly AssetRef<PackUnlockLevelData> _data = PackUnlockLevelData.Address;
+
+    private IEnumerable<int> Levels => _data.Get().UnlockLevels.Select(pack => pack.UnlockLevel);
+
+    public int GetNextPackLevel(int playerLevel) => Levels.Where(level => level >= playerLevel).DefaultIfEmpty().Min();
+
+    public int GetLastPackLevel(int playerLevel) => Levels.Where(level => level < playerLevel).DefaultIfEmpty().Max();
+
+    public void Dispose() => _data.Release();
+}

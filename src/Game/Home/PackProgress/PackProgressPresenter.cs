@@ -1,0 +1,34 @@
+using R3;
+
+namespace Vantrel.Game.Home.PackProgress;
+
+public interface IPackProgressPresenter
+{
+    void UpdateProgress(PackProgressResponse response);
+
+    void UpdateNextLevel(int level);
+}
+
+public sealed class PackProgressPresenter(PackProgressPresentation presentation) : IPackProgressPresenter
+{
+    public void UpdateProgress(PackProgressResponse response)
+    {
+        var (level, last, next) = response;
+        presentation.Visible.Value = next > 0;
+        presentation.Progress.Value = (float)(level - last - 1) / (next - last);
+        UpdateNextLevel(next);
+    }
+
+    public void UpdateNextLevel(int level) => presentation.NextLevel.Value = $"Lv.{level}";
+}
+
+public sealed class PackProgressPresentation : IDisposable
+{
+    public Value<bool> Visible { get; } = new();
+
+    public Value<float> Progress { get; } = new();
+
+    public Value<string> NextLevel { get; } = new("");
+
+    public void Dispose() => Disposable.Dispose(Visible, Progress, NextLevel);
+}

@@ -1,0 +1,23 @@
+using Vantrel.Game.Core;
+
+namespace Vantrel.Game.Home.PackProgress;
+
+public interface IPlayerLevelDataGateway
+{
+    /// <summary>The next level to be played.</summary>
+    int GetLevel();
+}
+
+/// <summary>The one field of the profile's file that the pack bar needs.</summary>
+public sealed class PlayerData
+{
+    [Stored("mainGameLevel")] public int MainGameLevel { get; init; } = 1;
+}
+
+/// <summary>Reads the saved level once, and never writes.</summary>
+public sealed class PlayerLevelDatabase : IPlayerLevelDataGateway
+{
+    private readonly JsonFile<PlayerData> _storage = new(Store.PlayerKey);
+
+    public int GetLevel() => _storage.Data.MainGameLevel;
+}
