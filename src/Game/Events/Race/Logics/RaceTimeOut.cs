@@ -1,0 +1,48 @@
+using R3;
+
+namespace Vantrel.Game.Events.Race.Logics;
+
+/// <summary>Settles a race whose countdown has reached zero, and reports lost races.</summary>
+internal sealed class RaceTimeOut(MagicRaceChannel channel, IStorable<MagicRaceConductor> storable, string resetLine)
+{
+    public const string TimeOut = "time_out";
+    public const string RankOut = "rank_out";
+
+    /// <summary>Fires at once when the countdown already stands at zero.</summary>
+    public Observable<TimeSpan> Reached => channel.RemainingTime.Where(left => left <= TimeSpan.Zero);
+
+    public static void TrackRaceLose(int round, int rank, string type) => Tracker.SendEvent("mr_lose", ("round", round), ("rank", rank), ("type", type));
+
+    public void Handle()
+    {
+        var conductor = storable.Data;
+        if (!conductor.IsJoined)
+            return;
+
+        var (round, rank) = (conductor.Round, conductor.GetPlayerRank());
+        conductor.UpdateRace();
+        if (conductor.IsTimeOut)
+            Lose(round, rank);
+        else
+            Resume();
+    }
+
+    private void Lose(int round, int rank)
+    {
+        TrackRaceLose(round, rank, TimeOut);
+        if (!storable.Data.IsJoined)
+        {
+            Logger.Log("MagicRace : TimeOut : Set => RaceState.NoJoin");
+            channel.RaceState.Value = RaceState.NoJoin;
+        }
+
+        storable.Commit();
+    }
+
+    /// <summary>The countdown runs on real time and the race on the wall clock, so the two can drift apart.</summary>
+    private void Resume()
+    {
+        Logger.Log(resetLine);
+        channel.RemainingTime.Value = storable.Data.RaceRemainingTime;
+    }
+}
