@@ -1,4 +1,7 @@
 using R3;
+using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Widgets;
 
 namespace Vantrel.Game.Events.Race.Entrance;
 

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels.Race;
+
 namespace Vantrel.Game.Events.Race.Entrance;
 
 /// <summary>Brings the place on the race button up to date, without moving the race.</summary>

@@ -1,4 +1,6 @@
 using R3;
+using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Events.Race.Entrance;
 

@@ -1,3 +1,9 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Logic.Phases;
+
 namespace Vantrel.Game.Events.Race.Logics;
 
 /// <summary>Brings the race's two logics into the home scene.</summary>

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Routing;
+
 namespace Vantrel.Game.Events.Race.Logics;
 
 /// <summary>The paths of the race's screens, and the keys of what their guards hand them.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Events.Race.Logics;
+
 namespace Vantrel.Game.Events.Race.Screens;
 
 /// <summary>The offer of a new race. Refusing takes two closes, and keeps the offer from coming by itself again.</summary>

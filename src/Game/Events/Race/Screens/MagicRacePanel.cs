@@ -1,3 +1,8 @@
+using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Events.Race.Screens;
 
 /// <summary>What the offer and the progress page have in common: who opened them, and a hint that pops up over them.</summary>

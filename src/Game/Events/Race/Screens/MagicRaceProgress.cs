@@ -1,4 +1,8 @@
 using R3;
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Events.Race.Logics;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
 namespace Vantrel.Game.Events.Race.Screens;
@@ -10,7 +14,7 @@ public sealed class MagicRaceProgress : MagicRacePanel
 
     public required Text TimerText { get; set; }
 
-    public RaceTrack Track { get; set; } = null!;
+    public RaceTrack RaceTrack { get; set; } = null!;
 
     public Group Tips { get; set; } = null!;
 
@@ -25,8 +29,8 @@ public sealed class MagicRaceProgress : MagicRacePanel
         if (Route.Query.TryGetInt("PackChestTo", out var packChestTo))
             Log.Info($"packChestTo {packChestTo},PackChestEnd{Route.Query.GetInt("PackChestEnd")}");
 
-        Track.ShowPrevious(_standings);
-        MagicRaceChannel.RemainingTime.Select(MagicRaceChannel.FormatTime).SubscribeToText(TimerText).AddTo(this);
+        RaceTrack.ShowPrevious(_standings);
+        MagicRaceChannel.RemainingTime.Select(static left => MagicRaceChannel.FormatTime(left)).SubscribeToText(TimerText).AddTo(this);
         if (IsEliminated)
             RaceTimeOut.TrackRaceLose(MagicRaceChannel.Round, MagicRaceChannel.PlayerRank.Value, MagicRaceChannel.IsTimeOut ? RaceTimeOut.TimeOut : RaceTimeOut.RankOut);
     }
@@ -34,7 +38,7 @@ public sealed class MagicRaceProgress : MagicRacePanel
     protected override Tween DoEnterAnimation()
     {
         Tips.Node.SetActive(false);
-        return Tweens.Sequence().Append(base.DoEnterAnimation()).Append(Track.DoAdvance(_standings));
+        return Tweens.Sequence().Append(base.DoEnterAnimation()).Append(RaceTrack.DoAdvance(_standings));
     }
 
     [Audio("Boo")]

@@ -1,4 +1,5 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Routing;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
 namespace Vantrel.Game.Events.Race.Screens;

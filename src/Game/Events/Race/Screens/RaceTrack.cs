@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.Audio;
 using static Vantrel.Game.Events.Race.Screens.RaceStandings;
 
 namespace Vantrel.Game.Events.Race.Screens;
