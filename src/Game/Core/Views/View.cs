@@ -6,12 +6,16 @@ namespace Vantrel.Game.Core.Views;
 public class View : Component
 {
     private bool _needChangeInteractable;
+    private IRouter? _router;
 
     /// <summary>The view's input gate; by default the group on its own node.</summary>
     public Group? CanvasGroup { get => field ??= Node.Get<Group>(); set; }
 
     /// <summary>The router that opened the view; the scene's for a view that was opened without one.</summary>
-    public IRouter Router { get => field ?? Routing.Router.Current; set; }
+    public IRouter Router { get => _router ?? Routing.Router.Current; set => _router = value; }
+
+    /// <summary>Whether a router has opened the view.</summary>
+    public bool HasRouter => _router != null;
 
     /// <summary>Set before the view is entered, but after its creation.</summary>
     public RouteLocation Route { get; set; } = RouteLocation.Root;

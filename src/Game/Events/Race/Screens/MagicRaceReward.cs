@@ -1,0 +1,55 @@
+namespace Vantrel.Game.Events.Race.Screens;
+
+/// <summary>The prize of a finished race. Once it has flown to the counters, the next race is offered.</summary>
+public sealed class MagicRaceReward : BonusChestView
+{
+    private readonly RewardTotals _totals = new();
+
+    /// <summary>One for each reward of the place, in their order.</summary>
+    public required IReadOnlyList<RewardItem> RewardItems { get; set; }
+
+    protected override string LogName => nameof(MagicRaceReward);
+
+    protected override void OnEnterQuery()
+    {
+        Sounder.Play("MagicRaceReward");
+        foreach (var ((item, value), slot) in Rewards.Zip(RewardItems))
+        {
+            _totals.Add(item, value);
+            _totals.Show(slot, item, value);
+        }
+    }
+
+    [Audio("Boo"), SendEvent("mr_bonus_open")]
+    public void OnOpenClick() => Aspect.Run(this, OnOpen);
+
+    protected override Tween DebutRewards() => RewardTotals.Debut(RewardItems.Take(Rewards.Length));
+
+    [Audio("Boo"), SendEvent("mr_bonus_bonus_click")]
+    public void OnBonusRewardsClick() => Aspect.Run(this, () => EarnBonusAsync().Detach());
+
+    protected override void ShowBonus(IEnumerable<(string Item, int Value)> bonus) => _totals.AddBonus(bonus);
+
+    [Audio("Boo"), SendEvent("mr_bonus_claim")]
+    public void OnClaimClick() => Aspect.Run(this, Claim);
+
+    [Audio("Boo"), SendEvent("mr_bonus_claim_close")]
+    public void OnCloseClick() => Aspect.Run(this, Claim);
+
+    private void Claim()
+    {
+        if (CancelAd() || IsClaimed)
+            return;
+        IsClaimed = true;
+        DisableInteract();
+        Router.Back();
+        OfferAfter(_totals.SendToCounters(RewardItems[0])).Detach();
+    }
+
+    /// <summary>This view is gone long before the flights have landed.</summary>
+    private async Task OfferAfter(Task flights)
+    {
+        await flights;
+        Router.Push(MagicRaceRoutes.Offer(MagicRaceRoutes.FromCelebration, MagicRaceOpen.CongratulationsDescription, Route.Query));
+    }
+}
