@@ -16,7 +16,9 @@ public static class RaceCredit
     public static void HandleMagicRace(IStorable<MagicRaceConductor> storable, Player player)
     {
         var conductor = storable.Data;
-        if (!conductor.IsActivated || !conductor.IsJoined)
+
+        // A race stays joined until a screen has settled it; a win in between must not pay the prize again.
+        if (!conductor.IsActivated || !conductor.IsJoined || conductor.IsPlayerCompleted())
             return;
         var rank = conductor.WinnerIds.Count + 1;
         conductor.AddPlayerCompletedLevel();
