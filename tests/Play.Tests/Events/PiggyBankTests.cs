@@ -1,0 +1,129 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Events.EventPlays;
+
+namespace Vantrel.Play.Tests.Events;
+
+public sealed class PiggyBankTests
+{
+    private static PigBankManager Jar => PigBankManager.Default;
+
+    /// <summary>The points that the ring on the home screen stands for.</summary>
+    private static int RingPoints => (int)MathF.Round((Scenes.First<PigBankEntrance>()!.ProgressImage.FillAmount - 0.127f) / 0.746f * 400);
+
+    [Fact]
+    public void ThePigAppearsWithItsFirstCoinsAndIntroducesItself()
+    {
+        using var game = AtHome(level: 3);
+        Assert.False(game.CanTap("PiggyBank"));
+
+        game.WinAndGoHome();
+        game.Run(0.2);
+        Assert.Equal(0, RingPoints);
+        game.RunUntil(() => game.Texts.Contains("Piggy Bank"));
+        game.Tap("Close");
+        game.RunUntil(() => game.CanTap("PiggyBank"));
+
+        Assert.True(Jar.Progress > 0);
+        Assert.Equal(Jar.Progress, RingPoints);
+    }
+
+    [Theory]
+    [InlineData(199, "Piggy", false)]
+    [InlineData(200, "Breakable", true)]
+    [InlineData(400, "Break now", true)]
+    public void LabelAndButtonFollowTheStoredPoints(int points, string label, bool canBreak)
+    {
+        using var game = AtHome(level: 5, () => Jar.Progress = points);
+        game.Restart();
+        game.RunUntilScene("Home");
+
+        game.Tap(label);
+        game.Run(1);
+
+        Assert.Equal("/PigBankDialog", game.Route);
+        Assert.Equal(canBreak, game.CanTap("Break"));
+        Assert.Equal(points, RingPoints);
+    }
+
+    [Fact]
+    public void ACancelledBreakChangesNothingAndABoughtOnePaysThePoints()
+    {
+        using var game = AtHome(level: 5, () => Jar.Progress = 273);
+        var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
+        game.Tap("PiggyBank");
+        game.Tap("$0.99");
+        game.Tap("StandInSheet/Cancel");
+        game.RunUntil(() => game.CanTap("Break"));
+        Assert.Equal((273, gold), (Jar.Progress, game.Player.QueryItemCount(ItemNames.GoldCoins)));
+
+        game.Tap("Break");
+        game.Tap("StandInSheet/Buy");
+        game.RunUntil(() => game.CanTap("Claim"));
+        Assert.Contains("273", game.Texts);
+        Assert.Contains("PigBreak", game.Sounds);
+        game.Tap("Claim");
+        game.Run(1);
+
+        Assert.Equal((gold + 273, gold + 273), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Shown.Gold.Count.Value));
+        Assert.Equal(("/Home", 0, 0), (game.Route, Jar.Progress, RingPoints));
+        Assert.Contains("Piggy", game.Texts);
+    }
+
+    [Fact]
+    public void APurchaseThatEndsAfterTheDialogHasClosedStillEmptiesThePigOnTheHomeScreen()
+    {
+        using var game = AtHome(level: 5, () => Jar.Progress = 400);
+        game.Tap("PiggyBank");
+        game.Tap("Break");
+        ((PigBankBroker)game.View!).Claim();
+
+        game.Tap("StandInSheet/Buy");
+        game.Run(3);
+
+        Assert.DoesNotContain("Break now", game.Texts);
+        Assert.Equal(0, RingPoints);
+    }
+
+    [Fact]
+    public void WithoutItsBundleTheButtonStaysUsableAndTheJarFull()
+    {
+        using var game = AtHome(level: 5, () => Jar.Progress = 400);
+        game.Tap("PiggyBank");
+        ((PigBankBroker)game.View!).PigBankBundleId = "missing";
+        game.ExpectError("cannot be broken");
+
+        game.Tap("Break");
+        game.Run(1);
+
+        Assert.True(game.CanTap("Break"));
+        Assert.Equal(400, Jar.Progress);
+    }
+
+    [Fact]
+    public void WithNoWinToCelebrateTheRingShowsWhatIsStored()
+    {
+        using var game = AtHome(level: 5, () => (Jar.Progress, Jar.IncrementAmount) = (120, 40));
+
+        Assert.Equal(120, RingPoints);
+    }
+
+    [Theory]
+    [InlineData(1, "pig01")]
+    [InlineData(0, "pig02")]
+    public void TheWindowPlaysClosesItselfAndThenCallsBack(int gain, string state)
+    {
+        using var game = AtHome(level: 5, () => (Jar.Progress, Jar.IncrementAmount) = (400, gain));
+        string? routeAtCallback = null;
+        Router.Current.AddRoute("/PigBankDialogSnap");
+
+        Router.Current.Push(new RouteLocation("/PigBankDialogSnap", new Action(() => routeAtCallback = game.Route)));
+        game.Run(1.9);
+        Assert.Equal(state, ((PiggyBankWindowController)game.View!).SpinGraphicAnimation.CurrentState);
+        game.Run(0.6);
+
+        Assert.Equal("/Home", routeAtCallback);
+    }
+}

@@ -1,0 +1,223 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Events.Race.Screens;
+using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Events.EventPlays;
+
+namespace Vantrel.Play.Tests.Events;
+
+public sealed class RaceTests
+{
+    private const string Hint = "Sure you want to miss the race? Great rewards are waiting!";
+
+    private static RaceTrack Track => Scenes.First<RaceTrack>()!;
+
+    private static int[] ShownCounts => [.. Track.RacerRankTexts.Select(text => int.Parse(text.Value))];
+
+    [Fact]
+    public void TheWinOfLevel19BringsTheOfferAndStartBeginsTheCountdown()
+    {
+        using var game = AtHome(level: 19, LockPig);
+        Assert.False(game.CanTap("Race"));
+
+        game.WinAndGoHome();
+        game.RunUntilRoute("/Progress/MagicRace/Open");
+        Assert.Contains("Start Race!", game.Texts);
+        game.Tap("Start");
+        game.RunUntil(() => game.CanTap("Race"));
+        game.Run(2);
+
+        Assert.Equal("/Home", game.Route);
+        Assert.Contains("2d 23h", game.Texts);
+        Assert.Equal(1, CoreAssets.MagicRace.PlayerRank.Value);
+        var robots = JsonTree.Parse(File.ReadAllText(game.PathOf(Store.MagicRaceKey)))["magicRace"]["magicRaceRobots"].Items;
+        Assert.Equal([1, 2, 3, 4], robots.Select(robot => robot["identifier"].Whole).Order());
+        Assert.Single(game.Sent("mr_start_pv"));
+    }
+
+    [Fact]
+    public void RefusingTakesTwoClosesInARowAndLeavesTheOfferToItsButton()
+    {
+        using var game = AtHome(level: 21);
+        game.RunUntilRoute("/Home/MagicRace/Open");
+        game.Tap("Close");
+        game.Run(1);
+        Assert.Contains(Hint, game.Texts);
+        game.TapAt(Canvases.View.Center);
+        Assert.DoesNotContain(Hint, game.Texts);
+
+        game.Tap("Close");
+        game.Tap("Close");
+        game.RunUntilRoute("/Home/SelectBoosters");
+        game.ReopenHome();
+        game.Run(2);
+        Assert.Equal("/Home", game.Route);
+
+        game.Tap("Race");
+        game.RunUntilRoute("/Home/MagicRace/Open");
+        Assert.False(Race.IsJoined);
+        Assert.Single(game.Sent("mr_start_close"));
+    }
+
+    [Fact]
+    public void ThePageGlidesToTheNewCountsAndAClockSetBackChangesNothing()
+    {
+        using var game = AtHome(level: 21, () => JoinRace(wins: 3));
+        game.Player.NickName = "Ada, Countess";
+        game.MoveClock(hours: 24);
+
+        game.Tap("Race");
+        Assert.Equal([0, 0, 0, 0, 0], ShownCounts);
+        game.RunUntil(() => game.CanTap("OK"));
+        var counts = ShownCounts;
+        Assert.Equal(Race.RacerCompletedLevels, counts);
+        Assert.Equal(counts.Select(count => 40f * count), Track.RacerTransforms.Select(owl => MathF.Round(owl.LocalPosition.X)));
+        Assert.Equal(Race.RacerNames, Track.RacerNameTexts.Select(text => text.Value));
+        Assert.Contains("OwlMoving", game.Sounds);
+        game.Tap("OK");
+        game.RunUntilRoute("/Home/SelectBoosters");
+
+        game.MoveClock(hours: -48);
+        game.ReopenHome();
+        game.Tap("Race");
+        game.RunUntil(() => game.CanTap("OK"));
+        Assert.Equal(counts, ShownCounts);
+        Assert.Equal("1d 23h", ((MagicRaceProgress)game.View!).TimerText.Value);
+    }
+
+    [Fact]
+    public void TheFifteenthWinLeadsThroughPrizeAndBonusesToTheNextRace()
+    {
+        using var game = AtHome(level: 22, () => JoinRace(wins: 14));
+        LockPig();
+        var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
+
+        game.WinAndGoHome();
+        game.RunUntilRoute("/Progress/MagicRace/Progress");
+        game.Tap("Lane0/End/Chest");
+        Assert.Contains("Cheer", game.Sounds);
+        Assert.Equal(gold, game.Shown.Gold.Count.Value);
+        game.RunUntilRoute("/MagicRace/Reward/1");
+        game.Tap("Open");
+        for (var bonus = 0; bonus < 2; bonus++)
+        {
+            game.Tap("Bonus");
+            game.Tap("Continue");
+        }
+
+        game.RunUntil(() => game.Texts.Contains("+33") && game.Texts.Count(text => text == "+2") == 2);
+        game.Tap("Claim");
+        game.RunUntilRoute("/Progress/MagicRace/Open");
+        game.RunUntil(() => game.Texts.Contains(MagicRaceOpen.CongratulationsDescription));
+
+        Assert.Equal((gold + 33, gold + 33), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Shown.Gold.Count.Value));
+        string[] props = [ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Agitator, ItemNames.Magnifier];
+        Assert.Equal([1, 1, 2, 2], props.Select(game.Player.QueryItemCount).Order());
+        Assert.Equal(props.Select(game.Player.QueryItemCount), props.Select(name => game.Shown.MatchProps(name).Count.Value));
+        game.Tap("Start");
+        game.Tap("Play");
+        game.RunUntilRoute("/Home/SelectBoosters");
+        Assert.Equal((true, 2, 2), (Race.IsJoined, Race.Round, Race.RobotStartId));
+    }
+
+    [Fact]
+    public void AWinAfterTheFinishDoesNotPayThePrizeAgain()
+    {
+        using var game = AtHome(level: 22, () => JoinRace(wins: 14));
+
+        for (var win = 0; win < 2; win++)
+            RaceCredit.HandleMagicRace(Director.Instance.Store.StorableMagicRaceConductor, game.Player);
+
+        Assert.Equal(1, game.Player.QueryItemCount(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void NothingCanBeClaimedWithoutAPlace()
+    {
+        using var game = AtHome(level: 21, () => JoinRace(wins: 14));
+        Router.Current.Push("/Progress/MagicRace/Progress");
+        game.RunUntil(() => game.CanTap("OK"));
+
+        ((MagicRaceProgress)game.View!).OnClaimClick();
+        foreach (var rank in (string[])["0", "4", "first"])
+            Router.Current.Push($"/MagicRace/Reward/{rank}");
+        game.Run(1);
+
+        Assert.Equal("/Progress/MagicRace/Progress", game.Route);
+        Assert.True(game.CanTap("OK"));
+    }
+
+    [Fact]
+    public void ARaceThatRanOutLeadsFromThePageToANewOffer()
+    {
+        using var game = AtHome(level: 21, () => JoinRace());
+        game.MoveClock(hours: 73);
+        game.ReopenHome();
+        Assert.Contains("00:00:00", game.Texts);
+
+        game.Tap("Race");
+        game.Tap("OK");
+        game.RunUntil(() => game.Texts.Contains(MagicRaceOpen.PityDescription));
+        Assert.Equal("time_out", Assert.Single(game.Sent("mr_lose"))["type"].Text);
+
+        game.Tap("Start");
+        Assert.Equal((true, 2), (Race.IsJoined, Race.Round));
+    }
+
+    [Fact]
+    public void ARaceThatEndedWhileTheGameWasClosedIsLostOnceAtTheNextStart()
+    {
+        using var game = AtHome(level: 21, () => JoinRace());
+
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(away: TimeSpan.FromDays(4));
+            game.RunUntilScene("Home");
+        }
+
+        Assert.Equal(1, Assert.Single(game.Sent("mr_lose"))["round"].Whole);
+        Assert.Equal((false, 2), (Race.IsJoined, Race.Round));
+    }
+
+    [Fact]
+    public void ARaceBegunOnThisScreenEndsOnItWhenItsTimeIsUp()
+    {
+        using var game = AtHome(level: 21);
+        game.Tap("Start");
+        App.ReportFocus(false);
+        game.MoveClock(hours: 71.999);
+        App.ReportFocus(true);
+        Assert.Contains("00:00:03", game.Texts);
+
+        game.Run(5);
+
+        Assert.Contains("Start Race!", game.Texts);
+        Assert.Single(game.Sent("mr_lose"));
+        Assert.Contains("\"round\":2", File.ReadAllText(game.PathOf(Store.MagicRaceKey)));
+    }
+
+    [Fact]
+    public void PlacesGoByCountThenByWhoFinishedFirstAndOnlyThreeGetAChest()
+    {
+        using var game = AtHome(level: 5);
+        var page = Assets.Instantiate("Views/MagicRace/Progress", game.View!.Node).Require<MagicRaceProgress>();
+        page.Route = "/?RaceTarget=15&PreviousRacerRanks=1,15,15,4,5&CurrentRacerRanks=15,15,15,15,14&PreviousWinnersIndex=1,2";
+
+        page.OnRouteEnterAsync().Detach();
+        game.Run(2);
+
+        Assert.Equal(
+            [2, 1, 0, null, null],
+            Track.RankChests.Select(chest => chest.ActiveSelf ? Track.RankPlaceSprites.ToList().IndexOf(chest.Find("Place")!.Require<Image>().Sprite!) : (int?)null));
+        Assert.Equal([false, false, false, false, true], Track.RacerTransforms.Select(owl => owl.ActiveSelf));
+        Assert.DoesNotContain(Track.RankPlaceImages, medal => medal.Enabled);
+        Assert.Single(page.Node.AllBelow<Particles>(), effect => effect.Node.Name == "MedalBurst");
+    }
+
+    /// <summary>Keeps its notices out of the celebrations.</summary>
+    private static void LockPig() => PigBankManager.Default.Progress = 0;
+}
