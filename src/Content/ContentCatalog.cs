@@ -48,6 +48,7 @@ public static class ContentCatalog
         MainGameScene.Register();
         GuideGameScene.Register();
         LevelStage.Register();
+        EventViews.Register();
         SlotMachineView.Register();
         BoosterCatalog.Register();
         AdBreakView.Register();

@@ -25,6 +25,8 @@ public static class HomeScene
     private static void Build(Node root)
     {
         var connector = AddConnector(root);
+        connector.MagicRaceController = connector.Node.Add(
+            new MagicRaceController { Connector = connector, MagicRaceChannel = CoreAssets.MagicRace, MagicRaceRewardsCommand = EventViews.RaceBonus });
         var home = new Node("Home", root).Add(new DependencyScope()).Node;
         home.UICamera();
         home.SceneBackground(flowIcons: true);

@@ -40,6 +40,8 @@ public sealed class HomeConnector : BaseConnector
 
     public required NickNameChannel NickNameChannel { get; set; }
 
+    public MagicRaceController? MagicRaceController { get; set; }
+
     public RegisterQueue RegisterQueue { get; } = new();
 
     private int Level => Store.Player.MainGameLevel;
@@ -54,8 +56,7 @@ public sealed class HomeConnector : BaseConnector
             router.AddRoute(WizardHatRoute.Path);
         Router = router;
         RegisterQueue.AddLogic(new SettingsRouterLogic(Router, NickNameChannel, Store.StorablePlayer));
-
-        // INTERIM: events adds a MagicRaceController property and calls its AddRegisterLogic here.
+        MagicRaceController?.AddRegisterLogic(RegisterQueue);
     }
 
     private RouteRecord[] CreateRoutes() =>

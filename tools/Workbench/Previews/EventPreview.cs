@@ -30,8 +30,7 @@ internal sealed class EventPreview : Preview
         (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (studio.Options.Whole("coins", 260), 60);
         var race = Director.Instance.Store.MagicRaceConductor;
         race.StartNewRace();
-        studio.StartGame(SceneKeys.Loading);
-        studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
+        HomePreview.Start(studio, level: 26);
         studio.Host.Step(1);
 
         for (var win = studio.Options.Whole("wins", 6); win > 0; win--)

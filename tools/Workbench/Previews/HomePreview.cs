@@ -25,9 +25,16 @@ internal sealed class HomePreview : Preview
 
     public override void Open(Studio studio)
     {
+        Start(studio, studio.Address == WithHat ? 32 : 26);
+        if (studio.Address is not (SceneKeys.Home or "Views/Home"))
+            OpenDialog(studio);
+    }
+
+    public static void Start(Studio studio, int level)
+    {
         var options = studio.Options;
         if (!options.Has("data"))
-            PreparedProfile.Write(options.Whole("level", studio.Address == WithHat ? 32 : 26), player => MakeUp(player, options));
+            PreparedProfile.Write(options.Whole("level", level), player => MakeUp(player, options));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Loading);
 
@@ -36,8 +43,6 @@ internal sealed class HomePreview : Preview
         Scenes.LoadNow(SceneKeys.Home);
         PowerManager.Instance.Power = options.Whole("lives", studio.Address == "Views/PowerPurchase" ? 2 : 5);
         PowerManager.Instance.AddUnlimitedDuration(options.Whole("unlimited", 0));
-        if (studio.Address is not (SceneKeys.Home or "Views/Home"))
-            OpenDialog(studio);
     }
 
     private static void MakeUp(Player player, Arguments options)

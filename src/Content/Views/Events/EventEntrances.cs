@@ -1,15 +1,29 @@
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The pig and the race button of the home page.</summary>
-public static class EventEntrances
+public sealed class EventEntrances
 {
     private const float Y = 850;
     private const float Radius = EntranceLook.Radius;
     private const float PlateY = Radius + 81;
     private const float PlateWidth = 176;
 
-    /// <summary>Their celebrations fly to these looks and fill the pig's ring.</summary>
-    public static (EntranceLook Pig, EntranceLook Race) AddTo(HomeScreen home) => (AddPig(home), AddRace(home));
+    private readonly HomeScreen _home;
+
+    public EventEntrances(HomeScreen home) => (_home, Pig, Race) = (home, AddPig(home), AddRace(home));
+
+    public EntranceLook Pig { get; }
+
+    public EntranceLook Race { get; }
+
+    /// <summary>Only on a visit without celebrations, which make the offer themselves. It comes last, so that it gives way to any other dialog.</summary>
+    public void OfferRaceAfterEntry()
+    {
+        var controller = Race.Node.GetAbove<MagicRaceEntranceController>()!;
+
+        // INTERIM: only when the CongratulationsTriggerController's CongratulationsEvent gave true.
+        _home.EntryEnded.Bind(controller.OnPushMagicRaceOpen);
+    }
 
     private static EntranceLook AddPig(HomeScreen home)
     {

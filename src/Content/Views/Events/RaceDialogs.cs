@@ -49,6 +49,6 @@ internal static class RaceDialogs
     private static void Wire(MagicRacePanel view)
     {
         view.Node.Add(new TapArea()).Clicked.Bind(view.OnPointerClick);
-        view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
+        // INTERIM: view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
 }

@@ -83,8 +83,11 @@ public sealed class HomeScreen
         NoAdsEntrance.AddTo(home);
         root.Add(new MagicHatEntranceController { HomeView = home.View });
 
+        var events = new EventEntrances(home);
+
         // INTERIM: celebrate adds its line here, before the shop's; events adds its line after the shop's.
         BottomBar.AddTo(home);
+        events.OfferRaceAfterEntry();
         home.AddEntry();
     }
 

@@ -30,7 +30,7 @@ public sealed class PigBankEntrance : ScopedComponent
     /// <summary>The last level's gain is left to its celebration, if there is one to come.</summary>
     protected override void OnCreate()
     {
-        var isGainToCome = Resolve<ICongratulationsGateway>().IsUncelebratedWin(Resolve<IGameRecordGateway>().GetLastGameRecord());
+        var isGainToCome = Resolve<IGameRecordGateway>().GetLastGameRecord().IsWin; // INTERIM: Resolve<ICongratulationsGateway>().IsUncelebratedWin(record)
         ProgressImage.FillAmount = FillOf(Math.Max(0, Jar.Progress - (isGainToCome ? Jar.IncrementAmount : 0)));
     }
 
