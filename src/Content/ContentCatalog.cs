@@ -12,6 +12,7 @@ using Vantrel.Content.Stages;
 using Vantrel.Content.Stages.Level;
 using Vantrel.Content.Tables;
 using Vantrel.Content.Views;
+using Vantrel.Content.Views.Events;
 using Vantrel.Content.Views.Home;
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Content.Views.Level;

@@ -1,8 +1,10 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Transitions;

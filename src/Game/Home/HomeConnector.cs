@@ -7,6 +7,7 @@ using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Routers;

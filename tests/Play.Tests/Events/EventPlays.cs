@@ -1,7 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.Race;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
 
 namespace Vantrel.Play.Tests.Events;

@@ -5,7 +5,6 @@ using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Logic.Results;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Play.Tests.Levels;
-using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
 
 namespace Vantrel.Play.Tests.Events;

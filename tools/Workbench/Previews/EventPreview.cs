@@ -1,3 +1,5 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Events.Race;
@@ -20,7 +22,7 @@ internal sealed class EventPreview : Preview
         StartAtHome(studio);
         studio.Seconds = studio.Address == Window ? 1.4f : 2.2f;
         if (studio.Options.Whole("mock", 0) == 1)
-            Assets.Instantiate(studio.Address, studio.AddCanvas(DrawPass.TopEffect)).Require<View>().Mock();
+            Assets.Instantiate(studio.Address, Scenes.First<BaseConnector>()!.Canvas.Node).Require<View>().Mock();
         else
             Router.Current.Push(PathOf(studio.Address));
     }

@@ -1,3 +1,10 @@
+using Vantrel.Content.Views.Home;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Events.Race.Entrance;
+using Vantrel.Game.Home;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The pig and the race button of the home page.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Events.Race.Logics;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The screens of the race and the piggy bank.</summary>

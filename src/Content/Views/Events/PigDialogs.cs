@@ -1,3 +1,7 @@
+using Vantrel.Content.Effects;
+using Vantrel.Content.Sounds;
+using Vantrel.Game.Events.PiggyBank;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The dialog in which the pig is broken, and the window in which it is fed.</summary>

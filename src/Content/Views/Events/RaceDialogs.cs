@@ -1,3 +1,6 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Events.Race.Screens;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The offer of a race, and the page that shows how it stands.</summary>

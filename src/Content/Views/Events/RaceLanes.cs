@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Vantrel.Game.Events.Race.Screens;
 
 namespace Vantrel.Content.Views.Events;
 

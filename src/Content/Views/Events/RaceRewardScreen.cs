@@ -1,3 +1,8 @@
+using Vantrel.Content.Views.InLevel;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Events.Race;
+using Vantrel.Game.Events.Race.Screens;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The prize of one place: a chest before rays, which opens into its rewards.</summary>

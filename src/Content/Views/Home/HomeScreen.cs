@@ -1,3 +1,4 @@
+using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;

@@ -1,3 +1,9 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+
 namespace Vantrel.Game.Events.PiggyBank;
 
 /// <summary>The piggy bank's dialog, which sells the breaking of the jar. The home screen routes to it; a celebration shows it without a router.</summary>

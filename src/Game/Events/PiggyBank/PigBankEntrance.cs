@@ -1,3 +1,10 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Home.Flows;
+using Vantrel.Game.Home.Records;
+
 namespace Vantrel.Game.Events.PiggyBank;
 
 /// <summary>The pig on the home screen: a ring that shows how full it is, and a label once it can be broken.</summary>

@@ -1,3 +1,6 @@
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Views;
+
 namespace Vantrel.Game.Events.PiggyBank;
 
 /// <summary>A window in which the last level's coins drop into the pig. It closes by itself, and then calls the action that came with its route.</summary>

@@ -1,3 +1,9 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Model.Profile;
+
 namespace Vantrel.Game.Screens.Chests;
 
 /// <summary>A closed chest that opens into its rewards, to which ads can add two bonuses. The route's command grants them.</summary>

@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Model.Profile;
+
 namespace Vantrel.Game.Screens.Chests;
 
 /// <summary>What a chest has given so far, by item, and the slot in which each item is shown.</summary>

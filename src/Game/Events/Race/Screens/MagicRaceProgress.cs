@@ -1,7 +1,9 @@
 using R3;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Events.Race.Logics;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
@@ -30,7 +32,7 @@ public sealed class MagicRaceProgress : MagicRacePanel
             Log.Info($"packChestTo {packChestTo},PackChestEnd{Route.Query.GetInt("PackChestEnd")}");
 
         RaceTrack.ShowPrevious(_standings);
-        MagicRaceChannel.RemainingTime.Select(static left => MagicRaceChannel.FormatTime(left)).SubscribeToText(TimerText).AddTo(this);
+        MagicRaceChannel.RemainingTime.Select(MagicRaceChannel.FormatTime).SubscribeToText(TimerText).AddTo(this);
         if (IsEliminated)
             RaceTimeOut.TrackRaceLose(MagicRaceChannel.Round, MagicRaceChannel.PlayerRank.Value, MagicRaceChannel.IsTimeOut ? RaceTimeOut.TimeOut : RaceTimeOut.RankOut);
     }

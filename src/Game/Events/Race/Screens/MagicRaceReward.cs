@@ -1,3 +1,9 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Screens.Chests;
+
 namespace Vantrel.Game.Events.Race.Screens;
 
 /// <summary>The prize of a finished race. Once it has flown to the counters, the next race is offered.</summary>
