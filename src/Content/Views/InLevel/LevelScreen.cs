@@ -29,7 +29,7 @@ internal static class LevelScreen
             unused.Node.Hidden();
         view.LevelText.FontSize = 72;
         view.LevelText.RunningTo(Palette.TitleFoot).Rect.AnchoredPosition = new Vector2(0, 7);
-        root.Bubble("Tap three of a kind to match them!", 540, 450, 880, 124);
+        root.Bubble("Tap three of a kind to match them!", 540, 392, 880, 112);
     }
 
     private static MainGameView Build(Node root)
