@@ -2,6 +2,7 @@ using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
+using Vantrel.Workbench.Verbs;
 
 namespace Vantrel.Workbench.Benchmarks;
 
@@ -20,7 +21,8 @@ internal sealed class LevelBenchmark : IBenchmark
 
     public void Run(Bench bench)
     {
-        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel));
+        // A player without boosters would be offered a pack on the way into the level.
+        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, ProfileVerb.Endow));
         TapPlay(bench, "/Home");
         TapPlay(bench, "/Home/SelectBoosters");
         var tapped = Clock.RealTime;
@@ -35,11 +37,18 @@ internal sealed class LevelBenchmark : IBenchmark
         Play(bench);
     }
 
+    /// <summary>Looks at the screen for a moment, closes whatever offer has popped up, and taps its play button.</summary>
     private static void TapPlay(Bench bench, string route)
     {
-        bench.RunUntil(() => Sight.Route == route && Sight.Find("Play") != null);
-        bench.Run(ReadingSeconds);
-        InputQueue.Current.Tap(Sight.Middle(Sight.Find("Play")!));
+        Element? play = null;
+        bench.RunUntil(() =>
+        {
+            bench.Run(ReadingSeconds);
+            if (Sight.Route != route)
+                InputQueue.Current.PressKey(Key.Escape);
+            return Sight.Route == route && (play = Sight.Find("Play")) != null;
+        }, $"the play button of {route}");
+        InputQueue.Current.Tap(Sight.Middle(play!));
     }
 
     private static void Rest(Bench bench)

@@ -32,13 +32,13 @@ internal sealed class ProfileVerb : IVerb
         return ExitCode.Success;
     }
 
-    public static void Write(int level, string directory)
+    private static void Write(int level, string directory)
     {
         using var game = Playthrough.Start(new() { Level = level, Profile = Endow, DataDirectory = directory, UtcNow = DateTime.UtcNow, FirstScene = null });
         game.Run();
     }
 
-    private static void Endow(Player player)
+    public static void Endow(Player player)
     {
         player.AddItem(ItemNames.GoldCoins, Gold - player.QueryItemCount(ItemNames.GoldCoins));
         foreach (var prop in ReactStore.Props.Names)
