@@ -14,14 +14,17 @@ public static class Counters
     extension(Node parent)
     {
         /// <summary>One that can be tapped has a plus, and leads to the home screen's shop page.</summary>
-        public Counter GoldCounter(float x, float y, bool clickable)
+        public Counter GoldCounter(float x, float y, bool clickable, float width = 300)
         {
-            var counter = parent.Counter("GoldCoins", "0", x, y, clickable ? 330 : 300, plus: clickable);
+            var counter = parent.Counter("GoldCoins", "0", x, y, width, plus: clickable);
             var column = counter.Node.Add(new GoldColumn { AmountText = counter.Text, Clickable = clickable, AddButton = counter.Plus?.Node }).Named("Gold");
             if (counter.Plus is { } plus)
                 Array.ForEach<Button>([plus, counter.Node.Add<Button>()], button => button.OnClick(() => Sounder.Play("Boo")).OnClick(column.GoMarket));
             return counter;
         }
+
+        /// <summary>The counter of the home screen's top row.</summary>
+        public Counter HomeGoldCounter(bool clickable) => parent.GoldCounter(600, 98, clickable, 330);
 
         /// <summary>It begins at <paramref name="left"/>, and grows to the right when it shows its plus.</summary>
         public PowerBarController LivesBar(float left, float y)

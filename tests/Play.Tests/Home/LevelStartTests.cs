@@ -1,4 +1,3 @@
-using Vantrel.Playtest.Robots;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Stages.Level;
 using Vantrel.Game.Core;
@@ -6,12 +5,14 @@ using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.Home;
 
@@ -24,7 +25,7 @@ public sealed class LevelStartTests
     {
         using var game = HomeVisit.Begin(level: 3);
         game.OpenLevelStart();
-        Assert.Contains("Level 3", game.Texts);
+        game.RunUntil(() => game.Texts.Contains("Level 3"));
         game.Tap("Play");
         game.Run(0.2);
         Assert.Equal("Home", game.Scene);
@@ -42,6 +43,26 @@ public sealed class LevelStartTests
         Assert.Equal(0, Scenes.First<TransitionCover>()!.Opening, 0.1);
         game.Run(0.5);
         Assert.Equal(1, Scenes.First<TransitionCover>()!.Opening);
+    }
+
+    [Theory]
+    [InlineData("Play", "MainGame", 3)]
+    [InlineData("Close", "Home", 4)]
+    public void AfterALossTryingAgainCostsALifeAndClosingLeadsHome(string answer, string scene, int lives)
+    {
+        using var game = Playthrough.InLevel(3);
+        var plays = HomeVisit.WatchPlays();
+        game.Game!.GetComponent<ICountdown>()!.AddExtraTime(-10_000);
+        while (game.Route != "/GameFail")
+            game.Tap("Close");
+
+        game.Tap(answer);
+        game.Run(5);
+
+        Assert.Equal((scene, lives), (game.Scene, PowerManager.Instance.Power));
+        Assert.Equal(answer == "Play" ? [new(false, false, 3, FromFail: true)] : [], plays);
+        Assert.Single(game.Events, "level_failed_pv");
+        Assert.Equal(0, new GameRecordGateway().GetLastGameRecord().Id);
     }
 
     [Theory]
@@ -117,6 +138,7 @@ public sealed class LevelStartTests
         using var game = HomeVisit.Begin();
         PowerManager.Instance.AddUnlimitedDuration(2);
         game.OpenLevelStart();
+        game.Run(1);
         Assert.DoesNotContain("-1", game.Texts);
         game.Tap("Close");
         game.Run(2);

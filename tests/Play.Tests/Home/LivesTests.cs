@@ -94,7 +94,7 @@ public sealed class LivesTests
         Lives.Power = 0;
         game.OpenLevelStart();
         game.Tap("Play");
-        Assert.Contains("Out of lives", game.Texts);
+        game.RunUntil(() => game.Texts.Contains("Out of lives"));
         game.Tap("Close");
         game.Run(1);
         Assert.Equal("/Home/SelectBoosters", game.Route);
@@ -112,8 +112,6 @@ public sealed class LivesTests
     {
         using var game = HomeVisit.Begin(level: 12);
         Lives.Power = 0;
-        game.Tap("Lives");
-        Router.Current.Back();
         game.Tap("Settings");
         Router.Current.Push(PowerPurchaseView.OutOfLives(() => { }));
         game.Run(1);

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Screens;
 
@@ -39,5 +40,16 @@ internal static class DialogParts
     public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
 
     /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
-    public static void AddGold(this Node root) => root.GoldCounter(250, 100, clickable: false);
+    public static void AddGold(this Node root)
+    {
+        if (Scenes.Active.Address != SceneKeys.Home)
+        {
+            root.GoldCounter(250, 100, clickable: false);
+            return;
+        }
+
+        // At home it takes the place of the dimmed counter below, which a solid ground hides.
+        root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);
+        root.HomeGoldCounter(clickable: false);
+    }
 }

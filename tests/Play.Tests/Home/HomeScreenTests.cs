@@ -1,0 +1,82 @@
+using Vantrel.Content.Art;
+using Vantrel.Content.Effects;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Home;
+using Vantrel.Game.Home.Backdrops;
+using Vantrel.Game.Home.Entrances;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Home;
+
+public sealed class HomeScreenTests
+{
+    [Fact]
+    public void AfterLoadingTheCoverIsOpenAtOnceOverTheHomeScenesOwnBackground()
+    {
+        using var game = Playthrough.AtHome();
+
+        Assert.Equal(1, Scenes.First<TransitionCover>()!.Opening);
+        Assert.Same(Backgrounds.Home, Scenes.First<BackgroundLoadController>()!.BackgroundParent.GetBelow<Image>()!.Sprite);
+        Assert.Equal("Background", new BackgroundDatabase().GetBackground("MainGame"));
+        Assert.Contains("MusicHome", game.Sounds);
+    }
+
+    [Fact]
+    public void TheTabsAndTheGoldCounterSlideBetweenThePagesButNotWhileAnAdLoads()
+    {
+        using var game = HomeVisit.Begin();
+        game.Tap("Gold");
+        game.Run(0.3);
+        Assert.False(game.CanTap("Play") || game.CanTap("Shop"));
+        SwitchMarketMessage.Instance.Publish();
+        Assert.Single(game.Events, "gold_mall_pv");
+
+        BundleManager.AdLoading = true;
+        game.Tap("Home");
+        game.Run(0.3);
+        Assert.False(game.CanTap("Play"));
+
+        BundleManager.AdLoading = false;
+        game.Tap("Home");
+        game.Run(0.3);
+        Assert.True(game.CanTap("Play"));
+    }
+
+    [Theory]
+    [InlineData("Magnet", true, 3, 3)]
+    [InlineData("Magnet", false, 3, 0)]
+    [InlineData("GoldCoins", true, 153, 150)]
+    public void AnAddedItemIsSavedAndShownOnlyWhereNoFlightBringsIt(string item, bool isReward, int saved, int shown)
+    {
+        using var game = HomeVisit.Begin();
+        new AddPropMessage(item, 3, isReward, "LevelChest").Publish();
+        Assert.Equal(shown, (item == ItemNames.GoldCoins ? game.Shown.Gold : game.Shown.MatchProps(item)).Count.Value);
+
+        game.Restart();
+        Assert.Equal(saved, game.Player.QueryItemCount(item));
+    }
+
+    [Fact]
+    public void TheRewardPanelOpensOnlyForAReadyChestAndGrantsWhatItShowsOnce()
+    {
+        using var game = HomeVisit.Begin();
+        Router.Current.Push("/RewardPanel/StarChest");
+        Assert.Equal("/Home", game.Route);
+
+        game.Player.AddStarProgress(1003, removeLastValue: false);
+        Scenes.First<StarChestEntranceController>()!.Enabled = Scenes.First<StarChestEntrancePresenter>()!.Enabled = true;
+        game.Tap("Open");
+        var query = game.View!.Route.Query;
+        var runs = Enumerable.Range(0, 4).Select(_ => HomeAssets.BonusRewardsCommand.Execute()).ToArray();
+
+        Assert.Equal([true, true, true, false], runs);
+        Assert.False(game.Player.StarChestProgress.CanUnlock);
+        var shown = ((string[])["Reward", "FirstBonus", "SecondBonus"]).SelectMany(key => query.GetStringArray(key + "Item").Zip(query.GetIntArray(key + "Value")));
+        foreach (var item in shown.Append((ItemNames.GoldCoins, 150)).GroupBy(line => line.Item1, line => line.Item2))
+            Assert.Equal(item.Sum(), game.Player.QueryItemCount(item.Key));
+    }
+}
