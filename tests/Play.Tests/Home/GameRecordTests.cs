@@ -16,8 +16,8 @@ public sealed class GameRecordTests
     public void AWinRecordsOnlyTheChestsAndThePackThatItHasFilled(int level, int starsBefore, int starChests, int levelChests, bool bringsPack, int packProgress)
     {
         using var game = StartAt(level);
-        game.Player.AddStarProgress(starsBefore, removeLastValue: true);
-        game.Player.AddStarProgress(40, removeLastValue: true);
+        game.Player.AddStarProgress(starsBefore, removeLastValue: false);
+        game.Player.AddStarProgress(40, removeLastValue: false);
         game.Player.AddMainGameLevel();
         var records = new GameRecordGateway();
         new GameFailInteractor(records).RecordGameFail(new GameFailInfo(3));
@@ -45,7 +45,7 @@ public sealed class GameRecordTests
     public void OnlyAReadyStarChestIsClosedAndLateOnesAskForMore(int stars, int lastChestLevel, int starsLeft, int required)
     {
         using var game = StartAt(41);
-        game.Player.AddStarProgress(stars, removeLastValue: true);
+        game.Player.AddStarProgress(stars, removeLastValue: false);
         game.Player.LastStarChestLevel = lastChestLevel;
         var gateway = new GameVictoryGateway();
 

@@ -2,6 +2,7 @@ using Vantrel.Content.Art;
 using Vantrel.Content.Effects;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Backdrops;
 using Vantrel.Game.Home.Entrances;
@@ -64,6 +65,7 @@ public sealed class HomeScreenTests
     public void TheRewardPanelOpensOnlyForAReadyChestAndGrantsWhatItShowsOnce()
     {
         using var game = HomeVisit.Begin();
+        Assets.RegisterTemplate("Views/RewardPanel/StarChest", root => root.Add(new BaseView()));
         Router.Current.Push("/RewardPanel/StarChest");
         Assert.Equal("/Home", game.Route);
 

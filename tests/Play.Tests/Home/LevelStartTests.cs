@@ -52,7 +52,7 @@ public sealed class LevelStartTests
     {
         using var game = Playthrough.InLevel(3);
         var plays = HomeVisit.WatchPlays();
-        game.Game!.GetComponent<ICountdown>()!.AddExtraTime(-10_000);
+        game.Game!.GetComponent<ICountdown>()!.DecreaseTime(10_000);
         while (game.Route != "/GameFail")
             game.Tap("Close");
 
