@@ -1,0 +1,68 @@
+using Vantrel.Content.Kit;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.LevelScene.Collecting;
+using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.LevelScene.Utilities;
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Presentation;
+
+/// <summary>The components that scenes may use, but the shipped ones do not.</summary>
+public sealed class SceneComponentTests
+{
+    [Fact]
+    public void ListenersHearOnlyWhileEnabledAndASwitchIsHeardAtOnce()
+    {
+        using var host = Host.Headless();
+        var (node, channel) = (new Node("Listeners").Hidden(), Assets.Adopt(new BoolReactiveChannel { InitialValue = true }));
+        List<string> heard = [];
+        node.Add(new GameOverListener()).OnGameOver.Bind(() => heard.Add("over"));
+        node.Add(new GameResurrectionListener()).OnGameResurrection.Bind(() => heard.Add("revived"));
+        var listener = node.Add(new BoolReactiveChannelListener { BoolReactiveChannel = channel });
+        listener.TrueEvent.Bind(() => heard.Add("on"));
+        listener.FalseEvent.Bind(() => heard.Add("off"));
+
+        foreach (var isActive in (bool[])[true, false, true])
+        {
+            node.SetActive(isActive);
+            new GameOver(GameOverForm.TimeOut).Publish();
+            new Resurrection(GameOverForm.TimeOut).Publish();
+            channel.Value = false;
+        }
+
+        Assert.Equal(["on", "over", "revived", "off", "off", "over", "revived"], heard);
+    }
+
+    [Fact]
+    public void AStateSetsItsParametersAndAScaleFollowsItsFactor()
+    {
+        using var host = Host.Headless();
+        var (node, factor) = (new Node("Figure"), new FloatVariable { InitialValue = 2 });
+        var change = new TBAnimatorParmChange { BoolEnter = [new("Busy", true)], BoolExit = [new("Busy", false)], IntExit = [new("Waves", 1)] };
+        var player = node.Add(new StatePlayer { DefaultState = "Wave", States = [change.AddedTo(new(new Timeline("Wave", 1)) { Next = "Rest" }), new Timeline("Rest", 0)] });
+        node.Add(new ScaleUpdater { FloatReference = new FloatReference { Variable = factor } });
+
+        host.Step(0.5);
+        Assert.Equal((true, 0, 2), (player.GetBool("Busy"), player.GetInt("Waves"), node.LocalScale.Y));
+
+        factor.Value = 3;
+        host.Step(1);
+        Assert.Equal((false, 1, 3), (player.GetBool("Busy"), player.GetInt("Waves"), node.LocalScale.Y));
+    }
+
+    [Fact]
+    public void AnItemThatIsTurnedOnItsWayStillLandsUpright()
+    {
+        using var game = Playthrough.InLevel();
+        new Node("Turner").Add(new CollectRotationController());
+        var item = game.Sets[0][0];
+
+        game.Collect([item], pause: 0.15);
+        Assert.InRange(item.Node.LocalAngles.Y, 90, 270);
+
+        game.Run(0.2);
+        Assert.InRange(Math.Abs(item.Node.LocalRotation.W), 0.999f, 1.001f);
+    }
+}
