@@ -40,6 +40,9 @@ internal static class ItemTemplates
         root.Add(new MeshRenderer { Mesh = Castings.Get(kind, kind.Triangles).Mesh });
         root.Add(new SphereCollider { Radius = MagicBall.Radius });
         root.Add(new GoodSideUp(root.Add<Body>()));
-        root.AddEffect("Effects/MainParticle", color: Color.Lerp(kind.Colour, Color.White, 0.35f)).Node.AddEffect("Effects/edge", active: false);
+        var tint = Color.Lerp(kind.Colour, Color.White, 0.35f);
+        var glitter = root.AddEffect("Effects/MainParticle", color: tint).Node;
+        glitter.Add(new BuriedGlitter(root, [.. glitter.AllBelow<Particles>()], [.. glitter.AddEffect("Effects/BuriedGlint", color: tint).Node.AllBelow<Particles>()]));
+        glitter.AddEffect("Effects/edge", active: false);
     }
 }

@@ -1,0 +1,72 @@
+using Vantrel.Game.Model.Entities;
+using Vantrel.Play.Tests.Presentation;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Boosters.BoosterPlays;
+
+namespace Vantrel.Play.Tests.Boosters;
+
+public sealed class HintTests
+{
+    private static NormalEntity[] Hinted(Playthrough game) => [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.Layer == Layer.Outline)];
+
+    private static void AssertSitsInTheBar(NormalEntity item) =>
+        Assert.Equal((item.CollectScale, Layer.Default, true), (item.Node.LocalScale, item.Node.Layer, item.Node.Require<Body>().Kinematic));
+
+    [Fact]
+    public void AfterThreeIdleSecondsTheMissingItemsRiseAndATapTakesOneEvenFromUnderAnother()
+    {
+        using var game = Playthrough.InLevel(5);
+        var (begun, cover) = (game.Sets[1][0], game.Sets[0][0].Node);
+        game.Collect([begun]);
+        game.Run(2.7);
+        Assert.Empty(Hinted(game));
+        game.Run(0.6);
+        var hinted = Hinted(game);
+        Assert.Equal([begun.Identifier, begun.Identifier], hinted.Select(item => item.Identifier));
+        cover.Position = hinted[0].Node.Position + 2 * Vector3.UnitY;
+
+        game.TapWorld(hinted[0].Node.Position);
+        game.Run(0.5);
+
+        AssertSitsInTheBar(hinted[0]);
+        Assert.Equal([hinted[1]], Hinted(game));
+    }
+
+    [Fact]
+    public void ATapElsewhereDropsTheHintAndBeginsANewWait()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.Run(3.5);
+        var hinted = Hinted(game);
+        Assert.Equal(3, hinted.Length);
+
+        game.TapWorld(new(4.4f, 0, 3));
+        game.Run(2.8);
+
+        Assert.Empty(Hinted(game));
+        Assert.All(hinted, item => Assert.Equal((new Vector3(1.1f), false), (item.Node.LocalScale, item.Node.Require<Body>().Kinematic)));
+        game.Run(0.4);
+        Assert.Equal(hinted, Hinted(game));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.04)]
+    public void HintedItemsThatTheMagnifierTakesStayAsTheBarWantsThem(double secondsHeld)
+    {
+        using var game = BeforeBoosters(11);
+        game.RunUntilStarted();
+        game.Run(3.1);
+        var hinted = Hinted(game);
+        var button = Sight.Middle(Sight.Find("Magnifier")!);
+
+        InputQueue.Current.Press(button);
+        if (secondsHeld > 0)
+            game.Run(secondsHeld);
+        InputQueue.Current.Release(button);
+        game.Run(0.15);
+
+        Assert.Equal(3, hinted.Length);
+        Assert.All(hinted, AssertSitsInTheBar);
+    }
+}

@@ -1,0 +1,149 @@
+using Vantrel.Content.Boosters;
+using Vantrel.Game.Boosters.Dressing;
+using Vantrel.Game.Boosters.ExtraTime;
+using Vantrel.Game.Core;
+using Vantrel.Game.LevelScene.Reels;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Play.Tests.Presentation;
+using static Vantrel.Play.Tests.Boosters.BoosterPlays;
+
+namespace Vantrel.Play.Tests.Boosters;
+
+public sealed class OpeningTests
+{
+    [Fact]
+    public void HatSaucerStopwatchAndSlotMachinePlayInTurnAndTheLevelCanBeWon()
+    {
+        using var game = BeforeBoosters(30, MagicNames.BoxAdder, hat: 3, magnet: true, stopwatch: true);
+        var time = game.Game!.SecondsLeft;
+
+        game.RunUntil(() => game.Sounds.Contains("ClockRing"));
+        Assert.Equal(2, game.Texts.Count(text => text == StopwatchGameTimer.FormatTime(time + 60)));
+        game.RunUntilStarted();
+
+        string[] shows = ["HatIn", "SaucerHum", "ClockTick", "MachineIn"];
+        Assert.Equal(shows, game.Sounds.Where(shows.Contains));
+        Assert.Equal(time + 60, game.Game!.SecondsLeft);
+        var saved = Json.Read<Player>(game.Saved.ToString())!;
+        Assert.Equal((1, 1), (saved.QueryItemCount(ItemNames.Magnet), saved.QueryItemCount(ItemNames.Stopwatch)));
+        Assert.Empty(game.Ghosts);
+        game.Win();
+    }
+
+    [Fact]
+    public void ARestartBringsBackWhatTheSaucerTook()
+    {
+        using var game = BeforeBoosters(5, magnet: true);
+        game.RunUntilStarted();
+        NormalEntity[] taken = [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => !item.IsCollectable)];
+        Assert.Equal(15, taken.Length);
+
+        game.PlayAgain();
+
+        Assert.All(taken, item => Assert.Equal(
+            (Layer.Default, 1u, new Vector3(1.1f), true),
+            (item.Node.Layer, item.Node.Require<MeshRenderer>().RenderMask, item.Node.LocalScale, item.Node.Require<Body>().Collisions)));
+        game.Win();
+    }
+
+    [Fact]
+    public void WithNothingToTakeTheSaucerFliesEmpty()
+    {
+        using var game = BeforeBoosters(5, magnet: true);
+        Array.ForEach(game.Game!.Removables(), item => item.OnRemove());
+
+        game.RunUntilStarted();
+
+        Assert.Contains("SaucerBeam", game.Sounds);
+    }
+
+    [Theory]
+    [InlineData(1, "BallsGreen")]
+    [InlineData(2, "BallsBlue")]
+    public void TheHatThrowsThreeBallsForEachOfItsLevelsIntoTheBox(int hat, string sound)
+    {
+        using var game = BeforeBoosters(30, hat: hat);
+        game.RunUntilStarted();
+
+        Assert.Equal((3 * hat, hat), (game.MagicItems.Length, game.Sounds.Count(played => played == sound)));
+        var box = new Bounds(new(-4.1f, 0, -0.95f), new(4.1f, 5, 8.15f));
+        Assert.All(game.MagicItems, ball => Assert.True(box.Contains(ball.Node.Position), $"{ball} lies at {ball.Node.Position}."));
+        game.MergeTile();
+        game.Run(1);
+        Assert.Contains("Thunder", game.Sounds);
+    }
+
+    [Fact]
+    public void TheHatStaysAwayFromAGameThatCannotTakeItsBalls()
+    {
+        using var game = BeforeBoosters(30, hat: 1, atHome: () => TileSettings.Active.Value = false);
+
+        game.RunUntilStarted();
+
+        Assert.DoesNotContain("HatIn", game.Sounds);
+    }
+
+    [Theory]
+    [InlineData("HatOut")]
+    [InlineData("SaucerBeam")]
+    [InlineData("ClockTick")]
+    [InlineData("SymbolsAppear")]
+    public void TheSceneCanGoInTheMiddleOfAShow(string moment)
+    {
+        using var game = BeforeBoosters(
+            moment == "HatOut" ? 30 : 7, MagicNames.Fire, hat: 1, magnet: moment == "SaucerBeam", stopwatch: moment == "ClockTick");
+        game.RunUntil(() => game.Sounds.Contains(moment));
+        game.Run(0.15);
+
+        Director.Instance.CutScene(SceneKeys.Home);
+        game.RunUntilScene("Home");
+        game.Run(3);
+
+        Assert.Empty(Scenes.All<Body>());
+        Assert.Empty(Scenes.All<CameraAttacher>());
+    }
+
+    [Fact]
+    public void EachSymbolLightsUpItsBallBeforeTapsCount()
+    {
+        using var game = BeforeBoosters(7, MagicNames.Lightning);
+        int Lit() => game.MagicItems.Count(ball => ball.Node.Find("MainParticle")!.ActiveSelf);
+        Assert.Equal(0, Lit());
+
+        game.RunUntil(() => Lit() == 3);
+
+        Assert.False(game.Game!.IsStarted);
+        var symbols = Scenes.First<SlotMachineBehaviour>()!.SelectedSlotElements;
+        foreach (var (symbol, ball) in symbols.Zip(game.MagicItems))
+            Assert.InRange(Vector2.Distance(symbol.Rect.OnScreen().Center, Cameras.Main!.ToScreen(ball.Node.Position).AsVector2()), 0, Screen.Width / 30f);
+        game.RunUntilStarted();
+        Assert.All(game.MagicItems, ball => Assert.False(ball.Node.Require<Body>().Kinematic));
+    }
+
+    [Fact]
+    public void LevelSixHasNoSlotMachine()
+    {
+        using var game = WithTile(MagicNames.Fire, level: 6);
+
+        Assert.DoesNotContain("MachineIn", game.Sounds);
+        Assert.Empty(game.MagicItems);
+    }
+
+    [Theory]
+    [InlineData(6, 2)]
+    [InlineData(0, 1)]
+    public void APlayWithoutATileShowsANearMissHoweverFewSymbolsThereAre(int symbols, int different)
+    {
+        using var game = BeforeBoosters(7, atHome: () => TileSettings.Slot.SlotTargets = [.. TileSettings.Slot.SlotTargets.Where(entry => entry.Target < symbols)]);
+
+        game.RunUntilStarted();
+
+        int[] stops = [.. Scenes.First<SlotMachineBehaviour>()!.SlotMachineRunners.Select(reel => reel.Target)];
+        Assert.Equal((stops[0], different), (stops[1], stops.Distinct().Count()));
+        Assert.DoesNotContain("SymbolsAppear", game.Sounds);
+    }
+}

@@ -1,0 +1,173 @@
+using Vantrel.Content.Boosters;
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Play.Tests.Presentation;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Boosters.BoosterPlays;
+
+namespace Vantrel.Play.Tests.Boosters;
+
+public sealed class SkillTests
+{
+    private static string[] Showing =>
+    [
+        .. Scenes.Active.Root.Children.Concat(Scenes.All<Canvas>().Select(canvas => canvas.Node)).Concat(Scenes.All<Camera>().Select(camera => camera.Node))
+            .Select(node => node.Path).Where(path => !path.Contains("SymbolHit")),
+    ];
+
+    [Theory]
+    [InlineData(MagicNames.Lightning, 3, 1 + 2, "Thunder", 1)]
+    [InlineData(MagicNames.Fire, 9, 1 + 2 + 3 + 4, "FireBoom", 9)]
+    public void StruckItemsVanishAndEarnStarsSetBySet(string tile, int struck, int stars, string sound, int times)
+    {
+        using var game = WithTile(tile);
+        var before = Showing;
+        var eye = Cameras.Main!.Node.Position;
+
+        game.MergeTile();
+        Assert.Equal(struck, game.Ghosts.Length);
+        game.Run(5);
+
+        Assert.Empty(game.Ghosts);
+        Assert.Contains($"{stars}", game.Texts);
+        Assert.Equal((stars, times), (game.Game!.GetComponent<IStars>()!.Stars.Value, game.Sounds.Count(played => played == sound)));
+        Assert.Equal(before, Showing);
+        Assert.Equal(eye, Cameras.Main.Node.Position);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 3)]
+    [InlineData(2, 1)]
+    public void ABoltSpansItsEndsInEveryDirection(float across, float up)
+    {
+        using var game = Playthrough.InLevel(2);
+        var (start, end) = (Vector3.One, Vector3.One + new Vector3(across, up, 0));
+
+        SkillSettings.Get<MagicTileEffectMessagePublisher>().PublishLighting(0, start, end);
+        game.Run(0.1);
+
+        var ribbon = Scenes.Find("Bolt/Ribbon")!;
+        Assert.InRange(Vector3.Distance(end, ribbon.Position) + Vector3.Distance(start, ribbon.ToWorld(new(0, 3, 0))), 0, 0.01f);
+    }
+
+    [Fact]
+    public void FrostAndFreezeEndTogetherAfterAPauseInTheMiddle()
+    {
+        using var game = WithTile(MagicNames.FrozenTime);
+        game.MergeTile();
+        var combo = game.Game!.GetComponent<ICombo>()!;
+        var held = (game.Game.SecondsLeft, combo.Countdown.Value);
+        game.Run(4);
+
+        // A dialog other than the pause stops the play but not the clock.
+        game.Game.IsPaused = true;
+        game.Run(20);
+        game.Game.IsPaused = false;
+        game.Run(4);
+        Assert.Equal(held, (game.Game.SecondsLeft, combo.Countdown.Value));
+
+        game.Run(2.1);
+        Assert.Null(Scenes.First<ComboFreezer>());
+        Assert.InRange(held.SecondsLeft - game.Game.SecondsLeft, 0, 1);
+        game.Run(1.5);
+        Assert.True(game.Game.SecondsLeft < held.SecondsLeft && combo.Countdown.Value < held.Value);
+    }
+
+    [Fact]
+    public void TheWindStirsTheBoxBringsBackWhatFellOutAndLeavesTheBarAlone()
+    {
+        using var game = WithTile(MagicNames.Wind);
+        game.CollectWithoutMerging(1);
+        var inBar = (Entity)game.Game!.CollectionSlot.CreateSnapshot().Single();
+        game.MergeTile();
+        var places = game.Game.Collectables().Cast<Entity>().ToDictionary(item => item.Node, item => item.Node.Position);
+        var (stray, well) = (places.Keys.Last(), inBar.Node.Position);
+        stray.Position = new(14, 2, 3);
+
+        game.Run(3);
+
+        Assert.InRange(places.Count(place => Vector3.Distance(place.Key.Position, place.Value) > 1), places.Count / 2, places.Count);
+        Assert.InRange(stray.Position.X, -4.1f, 4.1f);
+        Assert.InRange(Vector3.Distance(well, inBar.Node.Position), 0, 0.1f);
+    }
+
+    [Fact]
+    public void ASecondBroomDoesNotLoseTheItemsOfTheFirst()
+    {
+        using var game = WithTile(MagicNames.BoxCleaner);
+        game.CollectWithoutMerging(3);
+        game.MergeTile();
+        game.CollectWithoutMerging(2);
+
+        MagicTileSkills.BoxCleaner(game.Game!);
+        game.Collect(game.Sets[^1]);
+        game.Run(3);
+
+        Assert.Equal(game.Game!.Entities.Count - 6, game.Game.Collectables().Length);
+        game.Win();
+    }
+
+    [Fact]
+    public void TheCometOfTheExtraPlaceBurstsOnTheEighthWell()
+    {
+        using var game = WithTile(MagicNames.BoxAdder);
+        game.MergeTile();
+
+        game.RunUntil(() => game.Sounds.Contains("SlotOpen"));
+
+        Assert.InRange(Vector3.Distance(CoreAssets.ExtraSlotTrailEnd.Value!.Position, Scenes.Find("BoxAdder/AdderParticle")!.Position), 0, 0.01f);
+        Assert.Equal(8, game.Game!.CollectionSlot.Capacity);
+    }
+
+    [Fact]
+    public void ASkillArmedJustBeforeARestartDoesNotStrikeTheNewPlay()
+    {
+        using var game = WithTile(MagicNames.Fire);
+        game.Collect(game.MagicItems);
+
+        game.PlayAgain();
+        game.Collect(game.Sets[^1]);
+        game.Run(3);
+
+        Assert.DoesNotContain("FireBoom", game.Sounds);
+        Assert.All(game.Game!.Collectables().Cast<Entity>(), item => Assert.True(item.Node.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(MagicNames.Lightning)]
+    [InlineData(MagicNames.Fire)]
+    [InlineData(MagicNames.FrozenTime)]
+    [InlineData(MagicNames.Wind)]
+    [InlineData(MagicNames.BoxCleaner)]
+    [InlineData(MagicNames.BoxAdder)]
+    public void ARestartOrTheWayHomeInTheMiddleOfASkillLeavesNothingBehind(string tile)
+    {
+        using var game = WithTile(tile);
+        var before = Showing;
+        game.CollectWithoutMerging(2);
+        game.MergeTile();
+        game.Run(0.45);
+        Assert.NotEqual(before, Showing);
+
+        game.PlayAgain();
+
+        Assert.Equal(before, Showing);
+        Assert.Equal((0, false), (game.Game!.GetComponent<IStars>()!.Stars.Value, LevelAssets.ComboFrozen.Value));
+        Assert.Equal(game.Game.Entities.Count, game.Game.Collectables().Cast<Entity>().Count(item => item.Node.ActiveSelf));
+
+        game.MergeTile();
+        new ToHome(Stars: 0, IsGivenUpGame: true).Publish();
+        game.RunUntilScene("Home");
+        game.Run(2);
+        Assert.False(LevelAssets.ComboFrozen.Value);
+    }
+}

@@ -1,0 +1,47 @@
+using Vantrel.Content.Boosters;
+using Vantrel.Content.Views.Level;
+using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Core;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Playtest;
+
+namespace Vantrel.Workbench.Benchmarks;
+
+/// <summary>The fullest level while each skill fires in turn. The skills are set off directly, as a play has only one tile.</summary>
+internal sealed class SkillBenchmark : IBenchmark
+{
+    private const int FullestLevel = 595;
+    private const double SkillSeconds = 3;
+
+    public string Name => "skills";
+
+    private static IGame? Game => Scenes.First<PlayConnector>()?.Game;
+
+    public void Run(Bench bench)
+    {
+        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel));
+        bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
+        Director.Instance.CutScene(SceneKeys.MainGame);
+        bench.RunUntil(() => Game is { IsStarted: true });
+        foreach (var tile in SlotMachineView.Symbols)
+        {
+            bench.RunUntil(() => Physics.IsAtRest);
+            Fire(Game!, tile);
+            Bench.Print($"{tile}_p99_ms", Bench.Percentile(bench.Run(SkillSeconds).Select(frame => frame.Milliseconds), 99));
+        }
+    }
+
+    /// <summary>A skill shows at the end of the next merge, so an ordinary set is collected with it.</summary>
+    private static void Fire(IGame game, string tile)
+    {
+        MagicTileComponent.MatchMagic(tile, game)();
+        foreach (var item in game.Collectables().ByKind().First(kind => kind.First() is not IMagicEntity).Take(Level.SetSize))
+            game.Collect(item);
+        if (tile == MagicNames.BoxAdder)
+            SkillSettings.Get<MagicTileEffectMessagePublisher>().PublishBoxAdder(new(0, -5, Canvas.Distance));
+    }
+}
