@@ -23,16 +23,18 @@ public abstract class RewardedAdView : PanelView
     {
         AdLoading.SetActive(IsAdLoading = true);
         Log.Info($"isAdLoading {LogName} 开始请求激励");
-        var result = await Instance.RewardCheckAsync(adScene);
-        Log.Info($"isAdLoading {LogName} 激励结果返回{result}");
-        IsAdLoading = false;
-        if (!this.Alive())
-            return null;
-
-        AdLoading.SetActive(false);
-        if (result is RewardResult.NotComplete or RewardResult.NoCache)
-            AdToast.ShowToast();
-        return result;
+        try
+        {
+            var result = await Instance.RewardCheckAsync(adScene);
+            Log.Info($"isAdLoading {LogName} 激励结果返回{result}");
+            if (this.Alive() && result is RewardResult.NotComplete or RewardResult.NoCache)
+                AdToast.ShowToast();
+            return this.Alive() ? result : null;
+        }
+        finally
+        {
+            AdLoading.SetActive(IsAdLoading = false);
+        }
     }
 
     /// <summary>Gives up a waiting request. True when there was one: that tap then does nothing else.</summary>

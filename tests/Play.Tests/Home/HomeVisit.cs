@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Shop.Offers;
@@ -14,6 +15,7 @@ internal static class HomeVisit
     public static Playthrough Begin(int level = 2, Action<Player>? profile = null)
     {
         var game = Playthrough.AtHome(level, new() { Profile = profile });
+        UIPreferences.MagicRaceRefused = true;
         Scenes.LoadNow(SceneKeys.Home);
         game.Run(1);
         return game;

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Events.Race;
 using Vantrel.Workbench.Pictures;
 
@@ -9,7 +8,7 @@ namespace Vantrel.Workbench.Previews;
 
 /// <summary>
 /// The screens of the race and the piggy bank, over the home screen. "--hours N" and "--wins N" say how far the race is,
-/// "--coins N" what the pig holds, and "--mock 1" has a race screen make up its own data.
+/// and "--mock 1" has a race screen make up its own data.
 /// </summary>
 internal sealed class EventPreview : Preview
 {
@@ -29,14 +28,11 @@ internal sealed class EventPreview : Preview
 
     private static void StartAtHome(Studio studio)
     {
-        (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (studio.Options.Whole("coins", 260), 60);
-        var race = Director.Instance.Store.MagicRaceConductor;
-        race.StartNewRace();
         HomePreview.Start(studio, level: 26);
         studio.Host.Step(1);
 
         for (var win = studio.Options.Whole("wins", 6); win > 0; win--)
-            race.AddPlayerCompletedLevel();
+            Director.Instance.Store.MagicRaceConductor.AddPlayerCompletedLevel();
         studio.Host.Time.UtcNow += TimeSpan.FromHours(studio.Options.Whole("hours", 44));
         studio.Host.Step(0.02);
         Router.Current.AddRoute(Window["Views".Length..]);

@@ -1,6 +1,8 @@
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
@@ -10,7 +12,7 @@ namespace Vantrel.Workbench.Previews;
 
 /// <summary>
 /// The home scene, reached through loading, and the dialogs over it. "--level N", "--gold N", "--props N", "--hat N",
-/// "--lives N", "--unlimited SECONDS" and "--name TEXT" change the made-up player.
+/// "--lives N", "--unlimited SECONDS", "--name TEXT", "--coins N" (the pig's) and "--race 0" change the made-up player.
 /// </summary>
 internal sealed class HomePreview : Preview
 {
@@ -40,6 +42,8 @@ internal sealed class HomePreview : Preview
 
         // As after a level, so that no offer pops up over the picture.
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
+        if (!options.Has("data"))
+            MakeUpEvents(options);
         Scenes.LoadNow(SceneKeys.Home);
         PowerManager.Instance.Power = options.Whole("lives", studio.Address == "Views/PowerPurchase" ? 2 : 5);
         PowerManager.Instance.AddUnlimitedDuration(options.Whole("unlimited", 0));
@@ -54,6 +58,14 @@ internal sealed class HomePreview : Preview
         player.AddStarProgress(720, removeLastValue: false);
         for (var wins = options.Whole("hat", 2); wins > 0; wins--)
             player.AddWizardHatLevel();
+    }
+
+    private static void MakeUpEvents(Arguments options)
+    {
+        (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (options.Whole("coins", 260), 60);
+        UIPreferences.MagicRaceRefused = true;
+        if (options.Whole("race", 1) == 1)
+            Director.Instance.Store.MagicRaceConductor.StartNewRace();
     }
 
     private static void OpenDialog(Studio studio)
