@@ -1,18 +1,50 @@
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens;
 
-/// <summary>The screens' side of a payment that a command has already taken from the profile.</summary>
+/// <summary>What the dialogs that ask for gold have in common.</summary>
 internal static class GoldSpending
 {
-    /// <summary>Takes the amount off the shown gold and reports it.</summary>
+    private static Points Gold => ReactStore.Store.Instance.Player.Gold;
+
+    /// <summary>Takes what a command has taken from the profile off the shown gold, and reports it.</summary>
     public static void Show(int amount, SceneForGetPropsAndGold scene, string which)
     {
-        var gold = ReactStore.Store.Instance.Player.Gold;
-        gold.Consume(amount);
-        Exp16DataTool.Instance.AddCycleCoinUse(amount);
-        Tracker.SendEvent("coin_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("amount", amount), ("current", gold.Count.Value));
+        Gold.Consume(amount);
+        SendCoinUseEvent(amount, scene);
         Tracker.SendEvent("coin_cost", Tracker.CurrentLevelId, ("which", which), ("num", amount));
+    }
+
+    private static void SendCoinUseEvent(int amount, SceneForGetPropsAndGold scene)
+    {
+        Exp16DataTool.Instance.AddCycleCoinUse(amount);
+        Tracker.SendEvent("coin_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("amount", amount), ("current", Gold.Count.Value));
+    }
+
+    /// <summary>Opens the store above a dialog whose price the player cannot pay. The scene also names the event.</summary>
+    public static void GoStore(IRouter router, string scene, BundleList list, string? bundleId = null)
+    {
+        var level = ReactStore.Store.Instance.Player.MainLevel.Value;
+        Exp16DataTool.Instance.RecordCoinNotEnough(level);
+        Tracker.SendEvent(scene, ("level_id", level));
+        router.Push(StoreController.Location(list, scene, bundleId));
+    }
+
+    /// <summary>A dialog's card without a bundle is taken away.</summary>
+    public static void ShowOrRemove(this BasicBundleController card, Bundle? bundle)
+    {
+        if (bundle == null)
+        {
+            card.Node.Destroy();
+            return;
+        }
+
+        card.Node.SetActive(true);
+        card.BindBundle(bundle);
     }
 }

@@ -8,7 +8,7 @@ namespace Vantrel.Workbench.Previews;
 
 /// <summary>
 /// The screens of a level, opened by a router of their own. "--gold N", "--hat N", "--level N", "--props N" and "--stars N"
-/// change the made-up player.
+/// change the made-up player, and "--no-shop" leaves the bundle cards out.
 /// </summary>
 internal sealed class LevelViewPreview : Preview
 {
@@ -25,13 +25,24 @@ internal sealed class LevelViewPreview : Preview
     {
         studio.StartGame();
         studio.Seconds = 2.2f;
+        if (!studio.Options.Has("no-shop"))
+            OpenShop(studio);
         Assets.Instantiate("Background", studio.AddCanvas(DrawPass.Background));
         var level = studio.Options.Whole("level", studio.Address.EndsWith("GuideGameB") ? 1 : 12);
         MakeUpPlayer(studio.Options, level);
+        if (studio.Address.EndsWith("NewPack"))
+            Scenes.LoadAdditive(LevelAssets.NewPackScene);
         Router.Current = new OGUIRouter(studio.AddCanvas().Require<Canvas>(), _routes);
         Router.Current.Push((studio.Address["Views".Length..], MakeUpQuery(level, studio.Options.Whole("stars", 36))));
         studio.Host.Step(0.02);
         new GameUI.GameStarted(level).Publish();
+    }
+
+    private static void OpenShop(Studio studio)
+    {
+        new PurchaseTask().Execute(new Progress<float>()).Detach();
+        studio.Host.StepUntil(() => PurchaseClient.FetchedSuccess);
+        PopBundlePreference.IsPopInBooster = true;
     }
 
     private static void MakeUpPlayer(Arguments options, int level)

@@ -1,6 +1,8 @@
 using Vantrel.Game.Core;
+using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Screens;
+using Vantrel.Game.Shop.Cards;
 
 namespace Vantrel.Content.Views.InLevel;
 
@@ -40,16 +42,16 @@ internal static class DialogParts
     public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
 
     /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
-    public static void AddGold(this Node root)
+    public static Node AddGold(this Node root)
     {
         if (Scenes.Active.Address != SceneKeys.Home)
-        {
-            root.GoldCounter(250, 100, clickable: false);
-            return;
-        }
+            return root.GoldCounter(250, 100, clickable: false).Node;
 
         // At home it takes the place of the dimmed counter below, which a solid ground hides.
         root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);
-        root.HomeGoldCounter(clickable: false);
+        return root.HomeGoldCounter(clickable: false).Node;
     }
+
+    /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>
+    public static BasicBundleController AddCard(this Dialog dialog, string scene) => dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden();
 }

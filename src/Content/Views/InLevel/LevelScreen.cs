@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Views.InLevel;
 
@@ -19,7 +20,8 @@ internal static class LevelScreen
 
     private static void BuildLevel(Node root)
     {
-        Build(root);
+        var view = Build(root);
+        (view.BundleValueAddedList, view.HomeList) = (ShopAssets.ValuePacks, ShopAssets.ShortList);
     }
 
     private static void BuildTutorial(Node root)

@@ -10,5 +10,8 @@ public static class LevelViews
         PropsDialog.Register();
         ReviveScreens.Register();
         VictoryScreen.Register();
+        ChestScreens.Register();
+        LevelClearDialog.Register();
+        PackScreens.Register();
     }
 }

@@ -1,6 +1,7 @@
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Views.InLevel;
 
@@ -28,7 +29,7 @@ internal static class PropsDialog
         var (panel, top) = (dialog.Panel, dialog.SheetTop);
         panel.Halo(540, top + 186, 290, 290, Tone.Gold.Top, 26);
         panel.Rays(540, top + 186, 440);
-        var buy = panel.Button("Buy", 540, top + 562, Tone.Green, height: 176).WithPrice("GoldCoins", "0");
+        var buy = panel.Button("Buy", 540, top + 562, Tone.Green, height: 176).WithPrice("GoldCoins", "0").Named("BuyForGold");
         var view = root.Add(new PropsNotEnough
         {
             Panel = panel,
@@ -37,11 +38,14 @@ internal static class PropsDialog
             BuyCountText = panel.Label("x1", 690, top + 284, 76),
             BuyButton = buy,
             GoldText = buy.Price,
+            GoldColum = root.AddGold(),
+            Controller = dialog.AddCard(PropsNotEnough.StoreScene),
+            PropsList = ShopAssets.PropsList,
+            PropsListForExp10GroupBC = ShopAssets.PropsListExp10,
         });
         buy.OnClick(view.OnBuyClick);
         panel.Plain(line, 540, top + 404).Within(810);
         panel.Button("Free", 540, top + 760, Tone.Blue, height: 160).WithIcon("Video").OnClick(view.OnReviveClick);
-        root.AddGold();
         view.AddAdLayers();
         view.Toast = root.Toast(DialogParts.NoGoldText);
         dialog.CloseButton(view.OnCloseClick);

@@ -1,5 +1,7 @@
+using Vantrel.Content.Stages.Level;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Losing;
+using Vantrel.Game.Shop;
 using static Vantrel.Content.Views.InLevel.LossTipsLook;
 
 namespace Vantrel.Content.Views.InLevel;
@@ -22,6 +24,7 @@ internal static class ReviveScreens
     {
         var parts = AddParts(root, cause);
         var content = parts.TipArea.Overlay("LossTips").Hidden();
+        var tips = content.AddLossTips();
         var view = root.Add(new GameOverViewNew
         {
             Panel = parts.Dialog.Panel,
@@ -29,11 +32,18 @@ internal static class ReviveScreens
             ReviveCommand = LevelAssets.ReviveCommand,
             EnterAnimation = parts.Entrance,
             ExitAnimation = parts.Dialog.AddExit(),
+            ReviveButton = parts.ForAd,
             GoldReviveButton = parts.ForGold,
             ReviveGoldText = parts.ForGold.Price,
             TextTip = parts.TextTip,
             ContentTip = content,
-            Tips = content.AddLossTips(),
+            Tips = tips,
+            StarColumn = tips.LostStarTip,
+            StarPlaceholderColum = tips.LostStarTip.Overlay("Placeholder"),
+            GameUiBoolChannel = LevelStage.LayoutSwitch,
+            BundleList = ShopAssets.ReviveList,
+            BundleListForExp10GroupBC = ShopAssets.ReviveListExp10,
+            BundleController = parts.Dialog.AddCard(GameOverViewNew.StoreScene),
         });
         Wire(view, parts, view.OnReviveForGoldClick, view.OnReviveClick, view.OnCloseClick);
     }
@@ -52,6 +62,7 @@ internal static class ReviveScreens
             ReviveCommand = LevelAssets.ReviveCommand,
             EnterAnimation = parts.Entrance,
             ExitAnimation = parts.Dialog.AddExit(),
+            ReviveButton = parts.ForAd,
             GoldReviveButton = parts.ForGold,
             LoseTips = tip.Add(new Group()),
             LoseStars = stars.Label("0", 0, 0, 100, Tone.Red),

@@ -16,7 +16,7 @@ public class PanelView : BaseView
     public override async Task OnRouteEnterAsync()
     {
         DisableInteract();
-        PanelTween?.Kill();
+        StopPanelAnimation();
         OnEnterQuery();
         var tween = Track(DoEnterAnimation());
         base.OnRouteEnterAsync().Detach();
@@ -33,7 +33,7 @@ public class PanelView : BaseView
     {
         if (!this.Alive())
             return;
-        PanelTween?.Kill();
+        StopPanelAnimation();
         DisableInteract();
         if (await Track(DoExitAnimation()).End(Token) == TweenEnd.Completed)
             base.OnRouteLeaveAsync().Detach();
@@ -44,5 +44,7 @@ public class PanelView : BaseView
     /// <summary>Makes a tween the panel's running one, on the panel's clock.</summary>
     protected Tween Track(Tween tween) => PanelTween = tween.Unscaled(IgnoreTimeScale).WhenKilled(() => PanelTween = null);
 
-    protected override void OnDestroy() => PanelTween?.Kill();
+    protected void StopPanelAnimation() => PanelTween?.Kill();
+
+    protected override void OnDestroy() => StopPanelAnimation();
 }

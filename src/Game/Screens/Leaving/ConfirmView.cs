@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Leaving;
@@ -7,13 +8,20 @@ namespace Vantrel.Game.Screens.Leaving;
 /// <summary>Asks before a level is given up, shows what that would lose, and holds the player back at most once.</summary>
 public abstract class ConfirmView : PanelView
 {
+    public const string QuitSceneHat = LossTips.HatStep, QuitSceneStar = LossTips.StarStep, QuitSceneUnset = "unset";
+
     public required LossTips Tips { get; set; }
+
+    /// <summary>For a countdown before the level goes on. There is none, so nothing loads it, nor the view below.</summary>
+    public AssetRef<SoundClip>? CountDownAudioAsset { get; set; }
+
+    public AssetRef<Template>? ReadyViewAsset { get; set; }
 
     public required AnimationFactory EnterAnimation { get; set; }
 
     public required AnimationFactory ExitAnimation { get; set; }
 
-    public string CurrentScene => Tips.Step ?? "unset";
+    public string CurrentScene => Tips.Step ?? QuitSceneUnset;
 
     protected int LevelId { get; private set; }
 
@@ -27,7 +35,7 @@ public abstract class ConfirmView : PanelView
     {
         Tips.Stars = Route.Query.GetInt("Stars");
         LevelId = Route.Query.GetInt("NextLevel");
-        Tips.ShowNext();
+        Tips.ShowLoseTip();
         OnViewShow();
     }
 
@@ -35,24 +43,27 @@ public abstract class ConfirmView : PanelView
 
     protected override Tween DoEnterAnimation() => EnterAnimation.Create();
 
-    protected void Stay(string eventName, string adScene)
+    /// <summary>Sends a button's event, and then does what the button is for.</summary>
+    protected void Answer(string eventName, Action action)
     {
-        SendClick(eventName);
-        this.ContinueGame(adScene);
+        Tracker.SendEvent(eventName, ("level_id", LevelId), ("scene", CurrentScene));
+        action();
     }
 
-    protected void OnNegativeClick(string eventName)
+    protected void ContinueGame(string adScene) => LevelExits.ContinueGame(this, adScene);
+
+    protected void OnNegativeClick()
     {
-        SendClick(eventName);
         if (Tips.NeedRetain())
-            Tips.ShowStartTipFromHat();
+            Tips.ShowLoseTips();
         else
             DoNegativeAction();
     }
 
-    private void SendClick(string eventName) => Tracker.SendEvent(eventName, ("level_id", LevelId), ("scene", CurrentScene));
-
     protected abstract void DoNegativeAction();
+
+    /// <summary>Asking also latches the free retry while lives are unlimited.</summary>
+    protected static bool ShouldCostPower() => PowerManager.Instance.ShouldCostPower();
 
     protected override Tween DoExitAnimation() => ExitAnimation.Create();
 }

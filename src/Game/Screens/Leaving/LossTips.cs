@@ -25,33 +25,47 @@ public sealed class LossTips
 
     public int Stars { get; set => StarsAmountText.Value = $"{field = value}"; }
 
-    private static bool HasHat => ReactStore.Store.Instance.Player.WizardLevel > 0;
+    private static bool NeedShowHatTip => ReactStore.Store.Instance.Player.WizardLevel > 0;
 
     /// <summary>Whether there is a loss that the player has not been told of. Lives are asked last, since asking latches the free retry.</summary>
-    public bool NeedRetain() => Step != StarStep && (Stars > 0 || (Step == null && HasHat) || PowerManager.Instance.ShouldCostPower());
+    public bool NeedRetain() => Step != StarStep && (Stars > 0 || (Step == null && NeedShowHatTip) || PowerManager.Instance.ShouldCostPower());
 
-    /// <summary>Switches the next tip on, and gives it.</summary>
-    public Node ShowNext()
+    /// <summary>Shows the first tip, or slides from the hat to the second.</summary>
+    public void ShowLoseTips()
     {
-        if (Step == null && HasHat)
-            return Show(LostHatTip, HatStep);
+        if (Step == null)
+            ShowLoseTip();
+        else if (Step == HatStep)
+            ShowStartTipFromHat();
+    }
 
+    public void ShowLoseTip()
+    {
+        if (NeedShowHatTip)
+            ShowHatTip();
+        else
+            ShowStarTip();
+    }
+
+    private void ShowHatTip()
+    {
+        LostHatTip.SetActive(true);
+        Step = HatStep;
+    }
+
+    private void ShowStarTip()
+    {
         LostStarTip.SetActive(Stars > 0);
         LostPowerTip.SetActive(PowerManager.Instance.ShouldCostPower());
-        return Show(LostScoreTip, StarStep);
+        LostScoreTip.SetActive(true);
+        Step = StarStep;
     }
 
-    private Node Show(Node tip, string step)
+    private void ShowStartTipFromHat()
     {
-        Step = step;
-        tip.SetActive(true);
-        return tip;
-    }
-
-    public void ShowStartTipFromHat()
-    {
+        ShowStarTip();
         LostHatTip.GetBelow<Particles>()?.Node.SetActive(false);
-        SwitchTip(LostHatTip, ShowNext());
+        SwitchTip(LostHatTip, LostScoreTip);
     }
 
     /// <summary>The old tip takes a run-up and leaves to the left, while the new one comes in from the right.</summary>

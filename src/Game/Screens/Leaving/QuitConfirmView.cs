@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Lives;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Leaving;
@@ -13,21 +12,21 @@ public sealed class QuitConfirmView : ConfirmView
     protected override void OnViewShow() => Tracker.SendEvent("quit_confirm_pv", ("level_id", LevelId));
 
     [Audio("Boo")]
-    public void OnQuitStayClick() => Aspect.Run(this, () => Stay("quit_confirm_no_click", AdScene));
+    public void OnQuitStayClick() => Aspect.Run(this, () => Answer("quit_confirm_no_click", Stay));
 
     [Audio("Boo")]
-    public void OnQuitCloseClick() => Aspect.Run(this, () => Stay("quit_confirm_close_click", AdScene));
+    public void OnQuitCloseClick() => Aspect.Run(this, () => Answer("quit_confirm_close_click", Stay));
 
     [Audio("Boo")]
-    public void OnQuitBtnClick() => Aspect.Run(this, () => OnNegativeClick("quit_confirm_yes_click"));
+    public void OnQuitBtnClick() => Aspect.Run(this, () => Answer("quit_confirm_yes_click", OnNegativeClick));
+
+    private void Stay() => ContinueGame(AdScene);
 
     protected override void DoNegativeAction()
     {
         Router.Back();
         Log.Info("DoNegativeAction-------->");
-
-        // Asking latches the free retry while lives are unlimited.
-        PowerManager.Instance.ShouldCostPower();
+        ShouldCostPower();
         LevelExits.GoHome(stars: 0, isGivenUp: true);
     }
 }

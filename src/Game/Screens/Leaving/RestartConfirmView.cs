@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Lives;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Leaving;
@@ -13,18 +12,19 @@ public sealed class RestartConfirmView : ConfirmView
     protected override void OnViewShow() => Tracker.SendEvent("restart_confirm_pv", ("level_id", LevelId));
 
     [Audio("Boo")]
-    public void OnRestartStayClick() => Aspect.Run(this, () => Stay("restart_confirm_no_click", AdScene));
+    public void OnRestartStayClick() => Aspect.Run(this, () => Answer("restart_confirm_no_click", Stay));
 
     [Audio("Boo")]
-    public void OnRestartCloseClick() => Aspect.Run(this, () => Stay("restart_confirm_close_click", AdScene));
+    public void OnRestartCloseClick() => Aspect.Run(this, () => Answer("restart_confirm_close_click", Stay));
 
     [Audio("Boo")]
-    public void OnRestartBtnClick() => Aspect.Run(this, () => OnNegativeClick("restart_confirm_yes_click"));
+    public void OnRestartBtnClick() => Aspect.Run(this, () => Answer("restart_confirm_yes_click", OnNegativeClick));
+
+    private void Stay() => ContinueGame(AdScene);
 
     protected override void DoNegativeAction()
     {
-        // Asking latches the free retry while lives are unlimited.
-        PowerManager.Instance.ShouldCostPower();
+        ShouldCostPower();
         DisableInteract();
 
         // By this the route's leave guard knows that the level is given up and not resumed.

@@ -1,4 +1,5 @@
 using System.Collections.Specialized;
+using Vantrel.Framework.Analytics.Records;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
@@ -10,13 +11,19 @@ public sealed class GameFailTracker : Component
 
     public void OnRouteEnter(NameValueCollection query)
     {
-        _play = new LostPlay(query);
-        TrackPageView();
+        ParseQuery(query);
+        SendLevelFailedPv();
     }
 
-    public void TrackPageView() => Tracker.SendEvent("level_failed_pv", _play.SummaryWithResidue);
+    public void ParseQuery(NameValueCollection query) => _play = new LostPlay(query);
 
-    public void OnHomeClick() => Tracker.SendEvent("level_failed_home_click", _play.LevelId);
+    public void TrackPageView() => SendLevelFailedPv();
 
-    public void OnRestartClick() => Tracker.SendEvent("level_failed_retry_click", _play.LevelId);
+    private void SendLevelFailedPv() => Tracker.SendEvent("level_failed_pv", _play.SummaryWithResidue);
+
+    public void OnHomeClick() => Tracker.SendEvent("level_failed_home_click", CreateEventParameter());
+
+    public void OnRestartClick() => Tracker.SendEvent("level_failed_retry_click", CreateEventParameter());
+
+    private EventParameter CreateEventParameter() => _play.LevelId;
 }

@@ -1,9 +1,13 @@
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
@@ -11,7 +15,8 @@ namespace Vantrel.Game.Screens.Losing;
 /// <summary>The revive screen. Its fee grows with each revive, and its X tells what would be lost before it lets the player go.</summary>
 public sealed class GameOverViewNew : ReviveView
 {
-    private const string ReceiveSceneDefault = "revive";
+    public const string ReceiveSceneDefault = "revive", ReceiveSceneHat = LossTips.HatStep, ReceiveSceneStar = LossTips.StarStep;
+    public const string StoreScene = "revive_mall_pv";
 
     private int _fee;
     private bool _isClaimed;
@@ -26,14 +31,58 @@ public sealed class GameOverViewNew : ReviveView
 
     public required Text ReviveGoldText { get; set; }
 
+    public required Node StarColumn { get; set; }
+
+    /// <summary>Where the stars stand while the level's layout switch is off.</summary>
+    public required Node StarPlaceholderColum { get; set; }
+
+    public required BoolReactiveChannel GameUiBoolChannel { get; set; }
+
+    public required BundleList BundleList { get; set; }
+
+    public required BundleList BundleListForExp10GroupBC { get; set; }
+
+    public required BasicBundleController BundleController { get; set; }
+
     private EventParameter CurrentScene => ("scene", Tips.Step ?? ReceiveSceneDefault);
 
-    private TrackerScene TrackedScene => Play.IsTimeOut ? TrackerScene.ReviveOutOfTime : TrackerScene.ReviveOutOfBox;
+    protected override void OnCreate()
+    {
+        BundleController.BundlePurchaseEvent += card => card.Node.Destroy();
+        FoundLivePack();
+    }
+
+    private void FoundLivePack()
+    {
+        var isOffered = !LocalGroupUtils.IsExp10GroupBC() && PurchaseClient.FetchedSuccess;
+        BundleController.ShowOrRemove(isOffered ? BundleManager.Default.GetBundle(BundleList.BundleOrder.FirstOrDefault()?.BundleId) : null);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SetStarPosition();
+    }
+
+    private void SetStarPosition()
+    {
+        if (!GameUiBoolChannel.Value)
+            StarColumn.Position = StarPlaceholderColum.Position;
+    }
 
     public override async Task OnRouteEnterAsync()
     {
         await base.OnRouteEnterAsync();
-        TrackerDataTool.Instance.UpdateTrackScene(TrackedScene);
+        QueryFrom(isEnter: true);
+    }
+
+    private void QueryFrom(bool isEnter)
+    {
+        var scene = Play.IsTimeOut ? TrackerScene.ReviveOutOfTime : TrackerScene.ReviveOutOfBox;
+        if (isEnter)
+            TrackerDataTool.Instance.UpdateTrackScene(scene);
+        else
+            TrackerDataTool.Instance.RemoveTrackScene(scene);
     }
 
     protected override void OnEnterQuery()
@@ -51,10 +100,13 @@ public sealed class GameOverViewNew : ReviveView
         if (Store.Player.Gold.Count.Value >= _fee)
             return;
         SendPoorEvent();
-
-        // INTERIM: open the store when the products are fetched.
-        GoldToast.ShowToast();
+        if (PurchaseClient.FetchedSuccess)
+            GoStore();
+        else
+            GoldToast.ShowToast();
     });
+
+    private void GoStore() => GoldSpending.GoStore(Router, StoreScene, LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList);
 
     protected override void OnGoldPaid()
     {
@@ -77,8 +129,9 @@ public sealed class GameOverViewNew : ReviveView
         SendSuccess("ad");
     }
 
-    private void SendSuccess(string from) =>
-        Tracker.SendEvent("revive_success", Tracker.CurrentLevelId, ("from", from), ("which", Play.IsTimeOut ? "time_out" : "box_out"));
+    private void SendSuccess(string from) => Tracker.SendEvent("revive_success", Tracker.CurrentLevelId, ("from", from), ("which", GetReviveSuccessWhich()));
+
+    private string GetReviveSuccessWhich() => Play.IsTimeOut ? "time_out" : "box_out";
 
     [Audio("Boo")]
     public void OnCloseClick() => Aspect.Run(this, () =>
@@ -97,22 +150,15 @@ public sealed class GameOverViewNew : ReviveView
     private void ShowLoseTips()
     {
         if (Tips.Step == null)
-        {
-            ContentTip.SetActive(true);
-            Tips.ShowNext();
             LossTips.SwitchTip(TextTip, ContentTip);
-        }
-        else
-        {
-            Tips.ShowStartTipFromHat();
-        }
-
-        Tracker.SendEvent(Tips.Step == LossTips.HatStep ? "revive_dialog_retain_hat_pv" : "revive_dialog_retain_star_pv", Play.LevelId);
+        ContentTip.SetActive(true);
+        Tips.ShowLoseTips();
+        Tracker.SendEvent(Tips.Step == ReceiveSceneHat ? "revive_dialog_retain_hat_pv" : "revive_dialog_retain_star_pv", Play.LevelId);
     }
 
     public override Task OnRouteLeaveAsync()
     {
-        TrackerDataTool.Instance.RemoveTrackScene(TrackedScene);
+        QueryFrom(isEnter: false);
         return base.OnRouteLeaveAsync();
     }
 }

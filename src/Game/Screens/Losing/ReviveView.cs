@@ -20,6 +20,8 @@ public abstract class ReviveView : RewardedAdView
 
     public required AnimationFactory ExitAnimation { get; set; }
 
+    public required Button ReviveButton { get; set; }
+
     public required Button GoldReviveButton { get; set; }
 
     public Toast GoldToast { get; set; } = null!;
@@ -28,7 +30,10 @@ public abstract class ReviveView : RewardedAdView
 
     protected override string LogName => "GameOver";
 
-    protected override void OnStart()
+    protected override void OnStart() => ReceiveGoldRevive();
+
+    /// <summary>The command outlives the screen, so what listens to it must not.</summary>
+    private void ReceiveGoldRevive()
     {
         GoldReviveCommand.BindToEveryClick(GoldReviveButton).AddTo(this);
         GoldReviveCommand.Subscribe(() =>

@@ -10,6 +10,9 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;
@@ -23,7 +26,8 @@ public sealed class MainGameView : BaseView
     /// <summary>As long as the victory's row of stars takes to leave the clock.</summary>
     private const float RunDownSeconds = 1.999995f;
 
-    private PropControl[] _props = [];
+    private PropControl _magnifier = null!;
+    private PropControl _agitator = null!;
     private int _levelId;
     private int _countdown;
     private int _totalStar;
@@ -45,13 +49,21 @@ public sealed class MainGameView : BaseView
 
     public required PropsCollect AgitatorCollect { get; set; }
 
+    /// <summary>Without it, as in the tutorial, no value pack is offered.</summary>
+    public BundleMapList? BundleValueAddedList { get; set; }
+
+    /// <summary>The home screen's offers; the level shows none of them.</summary>
+    public BundleList? HomeList { get; set; }
+
+    private PropControl[] Props => [_agitator, _magnifier];
+
     public static string FormatTime(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
-    protected override void OnCreate() => _props =
-    [
-        new PropControl(ItemNames.Agitator, AgitatorLevel, Agitator, AgitatorCollect, AgitatorCommand).AddTo(this),
-        new PropControl(ItemNames.Magnifier, MagnifierLevel, Magnifier, MagnifierCollect, MagnifierCommand).AddTo(this),
-    ];
+    protected override void OnCreate()
+    {
+        _magnifier = new PropControl(ItemNames.Magnifier, MagnifierLevel, Magnifier, MagnifierCollect).AddTo(this);
+        _agitator = new PropControl(ItemNames.Agitator, AgitatorLevel, Agitator, AgitatorCollect).AddTo(this);
+    }
 
     public override Task OnRouteEnterAsync()
     {
@@ -65,6 +77,7 @@ public sealed class MainGameView : BaseView
     {
         Store.Player.IsUnlimitedPowerWhenOver = false;
         Logger.Log("MainGameView Start");
+        Array.ForEach(Props, prop => prop.SubscribePropsCollect().AddTo(this));
         Listen<GameUI.Countdown>(message => OnCountdown(message.Time));
         Listen<GameUI.Level>(message => ShowLevel(message.LevelId));
         Listen<GameUI.AddStars>(message => _totalStar = message.Stars);
@@ -73,11 +86,16 @@ public sealed class MainGameView : BaseView
         Listen<GameUI.VictoryAdShow>(_ => ToggleRunDown());
         Listen<GameUI.GameStarted>(_ => OnGameStarted());
         ResetPropsFreeCount();
-        Array.ForEach(_props, prop => prop.Bind());
+        BindMagnifier(MagnifierCommand);
+        BindAgitator(AgitatorCommand);
         Advertiser.Instance.ShowBanner("level");
     }
 
     private void Listen<T>(Action<T> handler) => Receive<T>().Subscribe(handler).AddTo(this);
+
+    public void BindMagnifier(IReactiveCommand command) => _magnifier.Bind(command);
+
+    public void BindAgitator(IReactiveCommand command) => _agitator.Bind(command);
 
     private void OnCountdown(int seconds)
     {
@@ -90,31 +108,37 @@ public sealed class MainGameView : BaseView
     public void ResetView()
     {
         _victoryTween?.Kill();
-        Array.ForEach(_props, prop => prop.IsOpen = true);
+        Array.ForEach(Props, prop => prop.IsOpen = true);
         CheckPropsState();
         ResetPropsFreeCount();
         _totalStar = 0;
     }
 
-    public void CheckPropsState() => Array.ForEach(_props, prop => prop.ApplyLock(_levelId));
+    public void CheckPropsState() => Array.ForEach(Props, prop => prop.ApplyLock(_levelId));
 
-    public void ResetPropsFreeCount() => Array.ForEach(_props, prop => prop.DropFreeUses());
+    public void ResetPropsFreeCount() => Array.ForEach(Props, prop => prop.DropFreeUses());
 
     private void OnGameStarted()
     {
-        // INTERIM: offer a value pack first.
-        ShowGuide();
+        if (new ValuePackOffer(BundleValueAddedList).GetRecommendBundle() is not { } bundle)
+        {
+            ShowGuide();
+            return;
+        }
+
+        bundle.StartBundleTimeNeeded();
+        BundleResult.Show(ChargingBundleView.Path, bundle, closed: ShowGuide);
     }
 
     public void ShowGuide()
     {
-        foreach (var prop in _props.Where(prop => prop.NeedsGuideAt(_levelId)))
+        foreach (var prop in Props.Where(prop => prop.NeedsGuideAt(_levelId)))
             prop.ShowPropGuideAnim(Token).Detach();
     }
 
     private void RunCountdownDown()
     {
-        Array.ForEach(_props, prop => prop.IsOpen = false);
+        Array.ForEach(Props, prop => prop.IsOpen = false);
         _victoryTween = Tweens.To(_countdown, 0, RunDownSeconds, seconds => CountdownText.Value = FormatTime(seconds))
             .Ease(Ease.Linear).Link(Node).WhenKilled(() => _victoryTween = null);
         PropsTrackTool.Instance.Clear();

@@ -12,12 +12,12 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Screens.Playing;
 
 /// <summary>Runs one prop button of the level screen: its lock, its first-use guide, its use, and the arrival of bought props.</summary>
-internal sealed class PropControl(string name, int unlockLevel, PropsButton button, PropsCollect collect, ScriptableCommand command) : IDisposable
+internal sealed class PropControl(string name, int unlockLevel, PropsButton button, PropsCollect collect) : IDisposable
 {
     private const float GuideSeconds = 2;
 
     private readonly Value<bool> _canExecute = new(true);
-    private readonly Bag _bindings = new();
+    private readonly SerialSlot _binding = new();
 
     /// <summary>While it is closed the button swallows taps, without looking any different.</summary>
     public bool IsOpen { set => _canExecute.Value = value; }
@@ -26,12 +26,13 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
 
     private ReactStore.Props Stock => Player.MatchProps(name);
 
-    public void Bind()
-    {
-        Broker.Default.Receive<PlayerUI.AddProps>().Where(bought => bought.Sender is PropsNotEnough && bought.PropsName == name).Subscribe(FlyIn).AddTo(_bindings);
-        Stock.Count.Subscribe(count => button.Amount = count).AddTo(_bindings);
-        command.BindToProps(button.Button, Stock, OnConsumed, _canExecute).AddTo(_bindings);
-    }
+    /// <summary>Replaces an earlier binding.</summary>
+    public void Bind(IReactiveCommand command) => _binding.Current = Disposable.Combine(
+        Stock.Count.Subscribe(count => button.Amount = count),
+        command.BindToProps(button.Button, Stock, OnConsumed, _canExecute));
+
+    public IDisposable SubscribePropsCollect() =>
+        Broker.Default.Receive<PlayerUI.AddProps>().Where(bought => bought.Sender is PropsNotEnough && bought.PropsName == name).Subscribe(FlyIn);
 
     private void FlyIn(PlayerUI.AddProps bought)
     {
@@ -102,5 +103,5 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
         Player.SetFreePropsCount(name, 0);
     }
 
-    public void Dispose() => _bindings.Dispose();
+    public void Dispose() => _binding.Dispose();
 }

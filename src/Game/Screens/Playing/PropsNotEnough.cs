@@ -6,6 +6,8 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
@@ -14,6 +16,8 @@ namespace Vantrel.Game.Screens.Playing;
 /// <summary>Offers a prop or booster that the player has run out of: for gold, for an ad, or in a bundle.</summary>
 public sealed class PropsNotEnough : RewardedAdView
 {
+    public const string StoreScene = "tools_mall_pv";
+
     private static readonly Dictionary<string, (Things Goods, SceneForGetPropsAndGold GoldScene)> _kinds = new()
     {
         [ItemNames.Magnifier] = (Things.Magnifier, SceneForGetPropsAndGold.buyHint),
@@ -41,6 +45,17 @@ public sealed class PropsNotEnough : RewardedAdView
     /// <summary>Shown when gold is short and the store cannot be opened.</summary>
     public Toast Toast { get; set; } = null!;
 
+    public required BasicBundleController Controller { get; set; }
+
+    public required BundleList PropsList { get; set; }
+
+    public required BundleList PropsListForExp10GroupBC { get; set; }
+
+    /// <summary>The player's gold.</summary>
+    public required Node GoldColum { get; set; }
+
+    public string? TargetBundleId { get; private set; }
+
     protected override string LogName => "PropNotEnough";
 
     private string PropsName => Route.Params["Props"]!;
@@ -50,6 +65,14 @@ public sealed class PropsNotEnough : RewardedAdView
     private int BuyCount => Route.Query.GetInt("Count");
 
     protected override void OnStart()
+    {
+        Controller.BundlePurchaseEvent += _ => Leave();
+        Receive();
+        GoldColum.SetActive(true);
+    }
+
+    /// <summary>The command outlives the dialog, so what listens to it must not.</summary>
+    private void Receive()
     {
         GoldPurchaseCommand.Subscribe(OnGoldPaid).AddTo(this);
         BuyButton.Clicked.AddListener(Buy).AddTo(this);
@@ -61,9 +84,15 @@ public sealed class PropsNotEnough : RewardedAdView
         GoldText.Value = $"{TargetPrice}";
         BuyCountText.Value = $"x{BuyCount}";
         Send("buy_dialog_pv");
-
-        // INTERIM: bind the bundle card.
+        var bundle = PurchaseClient.FetchedSuccess ? FoundPropBundle(PropsName) : null;
+        TargetBundleId = bundle?.ProductId;
+        Controller.ShowOrRemove(bundle);
     }
+
+    private Bundle? FoundPropBundle(string propsName) => LocalGroupUtils.IsExp10GroupBC()
+        ? null
+        : PropsList.BundleOrder.Where(entry => entry.Order == 1).Select(entry => BundleManager.Default.GetBundle(entry.BundleId))
+            .FirstOrDefault(bundle => bundle != null && bundle.Products.Any(goods => goods.Things == _kinds[propsName].Goods));
 
     private void Send(string eventName) => Tracker.SendEvent(eventName, Tracker.CurrentLevelId, ("which", Tracker.ConvertProps(PropsName)));
 
@@ -74,8 +103,12 @@ public sealed class PropsNotEnough : RewardedAdView
     {
         if (GoldPurchaseCommand.Execute())
             return;
+        if (PurchaseClient.FetchedSuccess)
+        {
+            GoldSpending.GoStore(Router, StoreScene, LocalGroupUtils.IsExp10GroupBC() ? PropsListForExp10GroupBC : PropsList, TargetBundleId);
+            return;
+        }
 
-        // INTERIM: open the store when the products are fetched.
         Toast.ShowToast();
         Send("poor_toast_pv");
     }
@@ -96,8 +129,12 @@ public sealed class PropsNotEnough : RewardedAdView
     private async Task EarnByAdAsync()
     {
         Send("buy_dialog_bonus_click");
-        if (await WatchAdAsync(Tracker.ReplacePropUnderLine(PropsName) + "_buy") != Advertiser.RewardResult.Complete)
-            return;
+        if (await WatchAdAsync(Tracker.ReplacePropUnderLine(PropsName) + "_buy") == Advertiser.RewardResult.Complete)
+            Revive();
+    }
+
+    private void Revive()
+    {
         OnBuySuccess(BuyCount, BuyCount);
         new AddPropMessage(PropsName, BuyCount, IsReward: false, From: "notEnough").Publish();
         TrackerMixin.SendToolGetEvent(BuyCount, PropsName, SceneForGetPropsAndGold.ad);

@@ -49,11 +49,21 @@ public sealed class GameVictoryView : RewardedAdView
 
     protected override void OnEnterQuery()
     {
+        Show.InitUIComponents();
+        ExtractQueryParameters();
+        TrackPageView();
+        PlayEnterAudio();
+    }
+
+    private void ExtractQueryParameters()
+    {
         _finalStars = _stars = Route.Query.GetInt("Stars");
         _levelId = Route.Query.GetInt("Level");
-        Send("star_multi_dialog_pv");
-        Sounder.Play("ChestPop");
     }
+
+    private void TrackPageView() => Send("star_multi_dialog_pv");
+
+    private static void PlayEnterAudio() => Sounder.Play("ChestPop");
 
     private void Send(string eventName) => Tracker.SendEvent(eventName, ("level_id", _levelId));
 
@@ -111,11 +121,13 @@ public sealed class GameVictoryView : RewardedAdView
     private void ToNextStep()
     {
         Send(_isMultiplied ? "star_multi_dialog_ad" : "star_multi_dialog_no_ad");
-        FinalStarsEvent.Invoke(_finalStars, _levelId);
+        RaiseFinalStarsEvent();
         Router.Back();
         SceneWatcher.Default.StartWatchSceneChange();
         new ToHome(_finalStars, IsGivenUpGame: false).Publish();
     }
+
+    private void RaiseFinalStarsEvent() => FinalStarsEvent.Invoke(_finalStars, _levelId);
 
     protected override void OnDestroy()
     {

@@ -35,17 +35,24 @@ public sealed class VictoryShow
     /// <summary>Shakes the multiply button.</summary>
     public TimelinePlayer? PlayableDirector { get; init; }
 
-    public Sequence CreateEnterSequence(Node panel, Group canvasGroup, int stars)
+    public void InitUIComponents()
     {
         StarsAmountText.Text = "0";
         foreach (var image in BigStarRipples.Append(BigStar))
             image.Alpha = 0;
+    }
 
+    public Sequence CreateEnterSequence(Node panel, Group canvasGroup, int stars)
+    {
         var sequence = Tweens.Sequence().Append(Animations.DoJellyEnter(panel, canvasGroup)).Append(DoStarEnter(stars)).Join(DoPanelScale(panel));
         foreach (var (trumpet, ribbons) in Trumpets.Zip(RibbonParticleSystems))
             sequence.Join(DoTrumpetEnter(trumpet).InsertCallback(2 * Beat, () => Burst(ribbons)));
-        return sequence.InsertCallback(FanfareTime, () => Sounder.Play("Victory")).AppendCallback(() => PlayableDirector?.Play());
+        return sequence.InsertCallback(FanfareTime, PlayVictoryAudio).AppendCallback(PlayButtonShakeAnimation);
     }
+
+    private static void PlayVictoryAudio() => Sounder.Play("Victory");
+
+    private void PlayButtonShakeAnimation() => PlayableDirector?.Play();
 
     private Sequence DoStarEnter(int stars)
     {

@@ -1,0 +1,17 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Home.PackItems;
+
+namespace Vantrel.Game.Screens.Chests;
+
+/// <summary>Stands the items of the player's newest pack before a camera of their own.</summary>
+public sealed class NewPackStage : Component
+{
+    public required PackStage Stage { get; set; }
+
+    /// <summary>It draws into a texture, since an overlay would lie under the dialog's dark layer.</summary>
+    public required Camera Camera { get; set; }
+
+    protected override void OnCreate() => Camera.Target = new(Screen.Width, Screen.Height);
+
+    protected override void OnStart() => Stage.Show(Director.Instance.Store.Player.PackIds[^1]).Detach();
+}

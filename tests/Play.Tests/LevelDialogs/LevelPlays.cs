@@ -1,0 +1,50 @@
+using Vantrel.Playtest.Robots;
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Model.Storage;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.LevelDialogs;
+
+/// <summary>Short cuts to the situations in which a level's dialogs open.</summary>
+internal static class LevelPlays
+{
+    /// <summary>Holds one of each prop, so that the level offers no value pack at its start.</summary>
+    public static void Stocked(Player player)
+    {
+        foreach (var prop in (string[])[ItemNames.BoxAdder, ItemNames.Magnifier, ItemNames.Agitator])
+            player.AddItem(prop, 1);
+    }
+
+    public static void RunOutOfTime(this Playthrough game)
+    {
+        var countdown = game.Game!.GetComponent<ICountdown>()!;
+        countdown.DecreaseTime(countdown.Time.Value - 1);
+        game.RunUntilRoute("/GameOver/TimeOut");
+    }
+
+    public static void FillTheBar(this Playthrough game)
+    {
+        var play = game.Game!;
+        foreach (var item in play.Collectables().ByKind().SelectMany(kind => kind.Take(2)).Take(play.CollectionSlot.Capacity).ToArray())
+            play.Collect(item);
+        game.RunUntilRoute("/GameOver/OutOfBox");
+    }
+
+    public static void EarnStars(this Playthrough game)
+    {
+        new Robot(game) { SecondsPerTap = 0.3 }.TapUntil(() => game.Game!.MatchNum > 0);
+        game.Run(1);
+    }
+
+    public static int SecondsLeft(this Playthrough game) => game.Game!.GetComponent<ICountdown>()!.Time.Value;
+
+    /// <summary>As the file has it.</summary>
+    public static Player Saved(this Playthrough game) => new JsonStorage<Player>(Store.PlayerKey).Data;
+
+    public static void AssertGold(this Playthrough game, int gold) =>
+        Assert.Equal((gold, gold), (game.Shown.Gold.Count.Value, game.Saved().QueryItemCount(ItemNames.GoldCoins)));
+}

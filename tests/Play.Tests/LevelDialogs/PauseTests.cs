@@ -1,0 +1,72 @@
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Lives;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.LevelDialogs;
+
+public sealed class PauseTests
+{
+    [Theory]
+    [InlineData(1, "Continue")]
+    [InlineData(5, "Close")]
+    [InlineData(5, "Home", "Stay")]
+    [InlineData(5, "Restart", "Close")]
+    public void TheLevelStandsStillUntilThePlayerGoesOn(int level, params string[] taps)
+    {
+        using var game = Playthrough.InLevel(level);
+        var root = game.Route!;
+        game.PressKey(Key.Escape);
+        var shown = game.Texts[1];
+        foreach (var tap in taps)
+        {
+            game.Run(2);
+            Assert.True(game.Game!.IsPaused);
+            Assert.Contains(shown, game.Texts);
+            game.Tap(tap);
+        }
+
+        game.RunUntilRoute(root);
+        Assert.Equal((false, 1), (game.Game!.IsPaused, Clock.TimeScale));
+    }
+
+    [Fact]
+    public void LeavingWarnsOfTheHatAndThenOfTheStarsAndLosesTheHat()
+    {
+        using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
+        game.EarnStars();
+        game.Tap("Pause");
+        game.Tap("Home");
+        game.RunUntil(() => game.CanTap("Leave"));
+        Assert.Contains("You will lose your wizard hat!", game.Texts);
+        game.Tap("Leave");
+        game.Run(0.7);
+        Assert.Equal(["You will lose", $"{game.Game!.EarnedStars}", "-1"], game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
+        game.Tap("Leave");
+        game.RunUntilScene("Home");
+        Assert.Equal(0, game.Saved().WizardHatLevel);
+    }
+
+    [Fact]
+    public void WithNothingToLoseARestartIsNotQuestioned()
+    {
+        using var game = Playthrough.InLevel(5);
+        PowerManager.Instance.AddUnlimitedDuration(600);
+        game.Tap("Pause");
+        game.Tap("Restart");
+        game.RunUntilRoute("/Pause/SelectBoosters", seconds: 1);
+    }
+
+    [Fact]
+    public void AConfirmedRestartGivesThePlayUpAndStartsTheLevelAgain()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.Tap("Pause");
+        game.Tap("Restart");
+        game.RunUntilRoute("/RestartConfirm");
+        game.Tap("Restart");
+        Assert.True(game.Game!.IsGivenUp);
+        game.Tap("Play");
+        game.RunUntil(() => game.Game is { IsStarted: true, IsGivenUp: false });
+        Assert.Equal(("/MainGame", 5, false), (game.Route, game.Game!.Level.Identifier, game.Game.IsPaused));
+    }
+}

@@ -1,0 +1,86 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.LevelDialogs;
+
+public sealed class PropButtonTests
+{
+    private static readonly PlaytestOptions _withoutOffers = new() { Prepare = () => Assets.Register(ShopAssets.ValuePacksAddress, () => new BundleMapList([])) };
+
+    [Fact]
+    public void ALockedButtonIgnoresTaps()
+    {
+        using var game = Playthrough.InLevel(9, new() { Profile = LevelPlays.Stocked });
+        game.Run(3);
+        game.TapAt(((MainGameView)game.View!).Magnifier.Button.Rect.OnScreen().Center);
+        game.Run(2);
+        Assert.Equal(("/MainGame", 0, 1), (game.Route, game.Game!.MatchNum, game.Player.QueryItemCount(ItemNames.Magnifier)));
+    }
+
+    [Theory]
+    [InlineData(10, ItemNames.Magnifier)]
+    [InlineData(15, ItemNames.Agitator)]
+    public void TheGuideGivesOneFreeUseThatCostsNoStock(int level, string prop)
+    {
+        using var game = Playthrough.InLevel(level, new() { Profile = LevelPlays.Stocked });
+        game.Tap(prop);
+        Assert.DoesNotContain("tool_use", game.Events);
+        game.Run(2.1);
+        Assert.Contains("Free", game.Texts);
+        game.Tap(prop);
+        game.Run(1);
+        Assert.Contains("tool_use", game.Events);
+        Assert.DoesNotContain("Free", game.Texts);
+        Assert.Equal((1, 0, 1), (game.Player.QueryItemCount(prop), game.Player.QueryItemFreeCount(prop), game.Shown.MatchProps(prop).Count.Value));
+    }
+
+    [Theory]
+    [InlineData(100, "BuyForGold")]
+    [InlineData(150, "Free", "Continue")]
+    public void AMissingPropIsOfferedWhileTheClockStandsAndFliesToItsButton(int goldLeft, params string[] taps)
+    {
+        using var game = Playthrough.InLevel(11, _withoutOffers);
+        game.Tap("Magnifier");
+        var seconds = game.SecondsLeft();
+        game.Run(2);
+        Assert.Equal(seconds, game.SecondsLeft());
+        Array.ForEach(taps, tap => game.Tap(tap));
+        game.RunUntilRoute("/MainGame");
+        Assert.Equal(0, game.Shown.Magnifier.Count.Value);
+        game.Run(1);
+        Assert.Equal((1, 1), (game.Shown.Magnifier.Count.Value, game.Saved().QueryItemCount(ItemNames.Magnifier)));
+        game.AssertGold(goldLeft);
+    }
+
+    [Fact]
+    public void ABundleBoughtOnTheCardClosesOnlyItsOwnDialog()
+    {
+        using var game = Playthrough.InLevel(21, _withoutOffers);
+        Router.Current.Push("/GameFail?NextLevel=21");
+        foreach (var tap in (string[])["Saucer", "Buy", "StandInSheet/Buy", "Collect"])
+            game.Tap(tap);
+        game.Run(3);
+        Assert.Equal("/GameFail", game.Route);
+        Assert.InRange(game.Shown.Magnet.Count.Value, 1, game.Saved().QueryItemCount(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void AValuePackIsOfferedOnceADayAndTheGuideWaitsForIt()
+    {
+        using var game = Playthrough.AtHome(15, new() { Profile = player => Array.ForEach([ItemNames.Agitator, ItemNames.BoxAdder], prop => player.AddItem(prop, 1)) });
+        Director.Instance.CutScene(SceneKeys.MainGame);
+        game.RunUntilRoute("/ChargingBundleDialog");
+        Assert.False(UIPreferences.GetPropsGuideState(ItemNames.Agitator));
+        game.Tap("Close");
+        game.RunUntil(() => UIPreferences.GetPropsGuideState(ItemNames.Agitator));
+
+        new GameUI.GameStarted(15).Publish();
+        Assert.Equal("/MainGame", game.Route);
+    }
+}

@@ -1,0 +1,79 @@
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.LevelDialogs;
+
+public sealed class ReviveTests
+{
+    [Fact]
+    public void GoldRevivesCostMoreEachTimeAndAreChargedOnce()
+    {
+        using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 350) });
+        var gold = 500;
+        foreach (var (fee, lose) in new (int, Action)[] { (100, game.FillTheBar), (150, game.RunOutOfTime), (200, game.FillTheBar) })
+        {
+            lose();
+            game.RunUntil(() => game.CanTap($"{fee}"));
+            game.Tap("ReviveForGold");
+            game.Run(2);
+            Assert.Equal("/MainGame", game.Route);
+            Assert.False(game.Game!.IsFailed);
+            game.AssertGold(gold -= fee);
+        }
+
+        game.RunOutOfTime();
+        game.Tap("ReviveForGold");
+        Assert.Equal("/Store", game.Route);
+        game.AssertGold(50);
+    }
+
+    [Fact]
+    public void AnAdRevivesWithoutAFee()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.RunOutOfTime();
+        game.Tap("ReviveForAd");
+        game.Tap("Continue");
+        game.RunUntilRoute("/MainGame");
+        Assert.InRange(game.SecondsLeft(), 59, 60);
+        game.AssertGold(150);
+    }
+
+    [Fact]
+    public void ClosingPassesTheLossTipsToTheFailScreenAndARetryCostsOneLife()
+    {
+        using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
+        game.EarnStars();
+        game.RunOutOfTime();
+        foreach (var tip in (string[])["You will lose your wizard hat!", "You will lose"])
+        {
+            game.Tap("Close");
+            game.Run(0.7);
+            Assert.Equal([tip], game.Texts.Where(text => text.StartsWith("You will") || text.StartsWith("Get 60")));
+        }
+
+        game.Tap("Close");
+        game.RunUntilRoute("/GameFail");
+        Assert.Equal(2, game.Saved().LastFewGameResults[0]);
+        game.Tap("Try again");
+        game.RunUntil(() => game.Game is { IsStarted: true, IsFailed: false });
+        Assert.Equal(3, PowerManager.Instance.Power);
+    }
+
+    [Fact]
+    public void WhileAnAdLoadsTheFirstCloseOnlyCancelsIt()
+    {
+        using var game = Playthrough.InLevel(5, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }) });
+        game.RunOutOfTime();
+        game.Tap("ReviveForAd");
+        Assert.False(game.CanTap("ReviveForGold"));
+        game.Tap("Close");
+        game.Run(0.7);
+        Assert.Contains("No ad available. Try again later.", game.Texts);
+        Assert.Contains("Get 60 more seconds!", game.Texts);
+        Assert.True(game.CanTap("ReviveForGold"));
+    }
+}

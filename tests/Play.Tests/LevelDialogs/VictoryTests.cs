@@ -1,0 +1,60 @@
+using Vantrel.Playtest.Robots;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Screens.Winning;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.LevelDialogs;
+
+public sealed class VictoryTests
+{
+    [Fact]
+    public void MultipliedStarsAreSavedForTheChestAndTakenHome()
+    {
+        using var game = Win(level: 4);
+        var view = (GameVictoryView)game.View!;
+        var (stars, chestBefore) = (view.Route.Query.GetInt("Stars"), game.Saved().StarChestProgress.TotalValue);
+        var takenHome = new List<int>();
+        view.FinalStarsEvent.AddListener((final, _) => takenHome.Add(final));
+
+        game.RunUntil(() => game.CanTap("X5"));
+        game.Tap("Multiply");
+        game.Tap("Continue");
+        game.RunUntil(() => takenHome.Count > 0);
+        Assert.Equal(chestBefore + 4 * stars, game.Saved().StarChestProgress.TotalValue);
+        game.RunUntilScene("Home");
+        Assert.Equal([5 * stars], takenHome);
+    }
+
+    [Fact]
+    public void WithoutAnAdThePointerMovesOnAndTheStarsCanStillBeClaimed()
+    {
+        using var game = Win(level: 4, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }) });
+        game.RunUntil(() => game.CanTap("X5"));
+        game.Tap("Multiply");
+        game.Tap("Claim");
+        Assert.Equal("/GameVictory", game.Route);
+        game.RunUntil(() => game.CanTap("X2"), seconds: 2);
+        game.PressKey(Key.Escape);
+        game.RunUntilScene("Home");
+        Assert.Contains("star_multi_dialog_no_ad", game.Events);
+    }
+
+    [Fact]
+    public void TheFirstLevelsOfferNoMultiplication()
+    {
+        using var game = Win(level: 2);
+        game.Tap("Lv.3");
+        Assert.DoesNotContain("star_multi_dialog_multiple_click", game.Events);
+        game.Tap("Claim");
+        game.RunUntilScene("Home");
+    }
+
+    private static Playthrough Win(int level, PlaytestOptions? options = null)
+    {
+        var game = Playthrough.InLevel(level, options);
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+        return game;
+    }
+}
