@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;

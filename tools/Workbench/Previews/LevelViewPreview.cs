@@ -1,7 +1,11 @@
 using System.Collections.Specialized;
+using Vantrel.Game.Core.Launch.Tasks;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Offers;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews;

@@ -1,3 +1,7 @@
+using Vantrel.Content.Celebrations.Figures;
+using Vantrel.Game.Logic;
+using Vantrel.Game.Screens.Chests;
+
 namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The wrapped pack, the screen that follows its opening, and the scene in which that screen's items stand.</summary>
