@@ -25,6 +25,7 @@ public static class ShopCatalog
         return new()
         {
             ThingsIcon = icons,
+            ThingsUnlockIcon = icons,
             BigThingsIcon = icons,
             Gold100 = Surfaces.SpriteAt("GoldCoins"),
             Gold1000 = Surfaces.SpriteAt("Gold1000"),

@@ -9,3 +9,7 @@ internal static class PurchasingLogger
 
     public static ILogger Instance => _instance.Value;
 }
+
+internal sealed class GoogleLogger(GoogleSetting? setting) : ServiceLogger(PurchasingLogger.Instance, "GOOGLE", setting);
+
+internal sealed class DebugLogger() : ServiceLogger(PurchasingLogger.Instance, "DEBUG", new());

@@ -9,9 +9,6 @@ namespace Vantrel.Framework.Purchasing;
 public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingModule, IPurchaseReceiver, IRestoreReceiver
 {
     private readonly OrderedDictionary<string, Product> _products = [];
-    private IPurchasingService _service = null!;
-    private AnalysisUtil _analysis = null!;
-    private RevenueReporter _revenues = null!;
 
     public event EventHandler<RevenuePaidEventArgs>? RevenuePaid;
 
@@ -26,6 +23,10 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
     /// <summary>A purchase or a restore is running.</summary>
     public bool IsInitiating { get; private set; }
 
+    private IPurchasingService PurchasingService { get; set; } = null!;
+    private AnalysisUtil AnalysisUtil { get; set; } = null!;
+    private RevenueExchange RevenueExchange { get; } = new();
+
     protected override void Init()
     {
         if (PurchasingSetting is not { ProductList.Count: > 0 })
@@ -36,32 +37,57 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
     private async Task InitAsync()
     {
-        if (await Attempt<Connection?>(async () => await OpenStore(), null) is not { } connection)
+        if (await Attempt(OpenStore, null) is not { } connection)
         {
             SetStatus(ModuleStatus.InitializeFailed);
             return;
         }
         SetStatus(ModuleStatus.Initialized);
         if (connection.IsConnected)
-            _analysis.SendInitialized();
+            AnalysisUtil.SendInitialized();
         else
-            _analysis.SendInitializeFailed(connection.ErrorCode);
-        await _revenues.CheckPaidRevenue();
+            AnalysisUtil.SendInitializeFailed(connection.ErrorCode);
+        await CheckPaidRevenue();
     }
 
-    private async Task<Connection> OpenStore()
+    private async Task<Connection?> OpenStore()
     {
         foreach (var listed in PurchasingSetting.ProductList)
             _products.Add(listed.Id, new Product(new ProductDefinition(listed.Id, listed.ProductType)));
-        _service = D.IsInnerDebug && PurchasingSetting.Debug ? new TestCards.DebugService() : GetRuntimeService();
-        _analysis = new AnalysisUtil(_service.ServiceName, PurchasingSetting.EventToken);
-        _revenues = new RevenueReporter(paid => RevenuePaid?.Invoke(this, paid));
-        var connection = await _service.Connect();
-        _service.Init(this);
+        PurchasingService = ResolveService();
+        AnalysisUtil = new AnalysisUtil(PurchasingService.ServiceName, PurchasingSetting.EventToken);
+        var connection = await PurchasingService.Connect();
+        PurchasingService.Init(this);
         return connection;
     }
 
+    private IPurchasingService ResolveService() => D.IsInnerDebug && PurchasingSetting.Debug ? new TestCards.DebugService() : GetRuntimeService();
+
     protected abstract IPurchasingService GetRuntimeService();
+
+    /// <summary>Tries again the revenues of earlier runs for which there was no rate.</summary>
+    private async Task CheckPaidRevenue()
+    {
+        if (AnalysisUtil.QueryRevenue().Count == 0)
+            return;
+        await RevenueExchange.FetchExchangeRateAsync();
+        Revenue[] pending = [.. AnalysisUtil.QueryRevenue()];
+        AnalysisUtil.DeleteRevenue();
+        foreach (var revenue in pending)
+            PassOnOrKeep(revenue.IsoCurrencyCode ?? "", (decimal)revenue.Value);
+        AnalysisUtil.CommitRevenue();
+    }
+
+    /// <summary>Answers whether the revenue was added to the pending ones.</summary>
+    private bool PassOnOrKeep(string currency, decimal amount)
+    {
+        var dollars = RevenueExchange.Exchange(currency, amount);
+        if (dollars is null)
+            AnalysisUtil.AddRevenue(currency, amount);
+        else
+            RevenuePaid?.Invoke(this, new RevenuePaidEventArgs(RevenueExchange.Dollars, dollars.Value));
+        return dollars is null;
+    }
 
     /// <summary>A store that throws must not leave its caller waiting, or the module busy, for ever.</summary>
     private async Task<T> Attempt<T>(Func<Task<T>> ask, T onError)
@@ -84,7 +110,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
     public bool IsPurchased(string productId) => PurchasingData.GetPurchasedCount(productId) > 0;
 
     public async Task<FetchResult> FetchProductsAsync() =>
-        InitSucceed && await Attempt(() => _service.QueryProductsAsync(), QueryResult.Failure) == QueryResult.Success ? FetchResult.Success : FetchResult.Failure;
+        InitSucceed && await Attempt(() => PurchasingService.QueryProductsAsync(), QueryResult.Failure) == QueryResult.Success ? FetchResult.Success : FetchResult.Failure;
 
     public async Task<IPurchaseProcessor> InitiatePurchaseAsync(string productId, string scene)
     {
@@ -96,7 +122,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             return new PurchaseProcessor(InitiatePurchaseResult.ProductNotFound, null, this, scene);
 
         IsInitiating = true;
-        var transaction = await Attempt(() => _service.OnInitiatePurchaseAsync(product), new Transaction(InitiatePurchaseResult.Unknown));
+        var transaction = await Attempt(() => PurchasingService.OnInitiatePurchaseAsync(product), new Transaction(InitiatePurchaseResult.Unknown));
         product.Remember(transaction.Id, transaction.OrderId);
         return new PurchaseProcessor(transaction.InitiateResult, product, this, scene);
     }
@@ -113,14 +139,16 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
     private async Task ConfirmPurchase(IProduct product, string scene)
     {
-        var answer = await _service.OnConfirmPurchase(product);
+        var answer = await PurchasingService.OnConfirmPurchase(product);
         if (!answer.IsAcknowledged)
         {
-            _analysis.SendPurchaseFailed(scene, product.Id, answer.ErrorCode);
+            AnalysisUtil.SendPurchaseFailed(scene, product.Id, answer.ErrorCode);
             return;
         }
-        _analysis.SendPurchaseSuccess(scene, product);
-        await _revenues.Report(product.IsoCurrencyCode ?? "", product.LocalizedPrice);
+        AnalysisUtil.SendPurchaseSuccess(scene, product);
+        await RevenueExchange.FetchExchangeRateAsync();
+        if (PassOnOrKeep(product.IsoCurrencyCode ?? "", product.LocalizedPrice))
+            AnalysisUtil.CommitRevenue();
     }
 
     public async Task<IRestoreProcessor> RestorePurchases()
@@ -132,7 +160,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
         IsInitiating = true;
         List<(IProduct?, RestorePurchasesResult)> entries = [];
-        foreach (var owned in await Attempt(_service.OnRestorePurchaseAsync, []))
+        foreach (var owned in await Attempt(PurchasingService.OnRestorePurchaseAsync, []))
         {
             if (!_products.TryGetValue(owned.ProductId, out var product))
                 continue;
@@ -148,9 +176,15 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             return;
         ArgumentOutOfRangeException.ThrowIfNotEqual(result, RestoreProcessResult.Complete);
         ArgumentNullException.ThrowIfNull(product);
-        if (InitSucceed && !string.IsNullOrWhiteSpace(product.TransactionID))
-            _service.OnConfirmPurchase(product).Detach();
+        ConfirmPendingPurchase(product);
         PurchasingData.CountPurchase(product);
+    }
+
+    /// <summary>Confirms a restored purchase. Its events and revenue are not reported.</summary>
+    private void ConfirmPendingPurchase(IProduct product)
+    {
+        if (InitSucceed && !string.IsNullOrWhiteSpace(product.TransactionID))
+            PurchasingService.OnConfirmPurchase(product).Detach();
     }
 
     void IRestoreReceiver.FinishProcess() => IsInitiating = false;

@@ -42,6 +42,18 @@ public static class AdvertiserRemover
         }
     }
 
+    /// <summary>The second at which the countdown began, which is now if it has run out; 0 before the first offer.</summary>
+    public static long TimerStartedTime
+    {
+        get
+        {
+            var now = BundleStorage.GetTimeSeconds();
+            if (WindowStart > 0 && now - WindowStart is < 1 or > WindowSeconds)
+                WindowStart = now;
+            return WindowStart;
+        }
+    }
+
     private static IPreferenceArchive Storage => _storage.Value;
 
     private static long WindowStart
@@ -81,9 +93,8 @@ public static class AdvertiserRemover
             message.Source.TrySet();
             return;
         }
-        var now = BundleStorage.GetTimeSeconds();
-        if (WindowStart <= 0 || now - WindowStart is < 1 or > WindowSeconds)
-            WindowStart = now;
+        if (TimerStartedTime <= 0)
+            WindowStart = BundleStorage.GetTimeSeconds();
         Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, new Action(() => message.Source.TrySet())));
     }
 

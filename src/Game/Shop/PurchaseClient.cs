@@ -58,7 +58,10 @@ public static class PurchaseClient
     public static void KeepAlive()
     {
         BundleStorage.Login();
-        BundleManager.Default.FindMatchedComeback()?.StartBundleTimeNeeded();
+        if (BundleManager.Default.FindMatchedComeback() is not { } comeback)
+            return;
+        comeback.StartBundleTimeNeeded();
+        BundleStorage.DisableRecall(false);
     }
 
     public static void FetchPurchases() => FetchFirst().Detach();

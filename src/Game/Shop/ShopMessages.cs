@@ -10,7 +10,11 @@ public sealed record BundleChangeMessage : UIMessage<BundleChangeMessage>
 }
 
 /// <summary>The card at that place of that list was bought or has run out.</summary>
-public sealed record BundleTimeoutMessage(ShopListView List, int Index) : UIMessage<BundleTimeoutMessage>;
+public sealed record BundleTimeoutMessage(ShopListView List, int Index) : UIMessage<BundleTimeoutMessage>
+{
+    /// <summary>The same place, counted from 1.</summary>
+    public int ShopIndex => Index + 1;
+}
 
 /// <summary>Today's free gold was taken.</summary>
 public sealed record DailyFreeGoldMessage : UIMessage<DailyFreeGoldMessage>;

@@ -8,15 +8,15 @@ internal static class CardList
     /// <summary>Cards stand 24 apart, besides their outlines.</summary>
     private const float Spacing = 24 + 2 * Painting.Outline;
 
-    private static readonly Dictionary<ItemViewType, Template> _cards = new()
-    {
-        [ItemViewType.Multiple] = new("MultiplePack", PackCards.BuildMultiple),
-        [ItemViewType.Double] = new("DoublePack", PackCards.BuildDouble),
-        [ItemViewType.Single] = new("SingleGoods", RowCards.BuildSingle),
-        [ItemViewType.RemoveAdsPair] = new("AdsContainer", AdsPackCard.Build),
-        [ItemViewType.RewardVideo] = new("VideoGold", RowCards.BuildVideo),
-        [ItemViewType.FreeGold] = new("DailyGold", RowCards.BuildDaily),
-    };
+    private static readonly ItemView[] _cards =
+    [
+        new(ItemViewType.Multiple, new("MultiplePack", PackCards.BuildMultiple)),
+        new(ItemViewType.Double, new("DoublePack", PackCards.BuildDouble)),
+        new(ItemViewType.Single, new("SingleGoods", RowCards.BuildSingle)),
+        new(ItemViewType.RemoveAdsPair, new("AdsContainer", AdsPackCard.Build)),
+        new(ItemViewType.RewardVideo, new("VideoGold", RowCards.BuildVideo)),
+        new(ItemViewType.FreeGold, new("DailyGold", RowCards.BuildDaily)),
+    ];
 
     /// <summary>The list's window fills the parent, whatever its size, but for a margin.</summary>
     public static ShopListView ShopList(this Node parent, Edges margin, Edges padding, string? scene = null)

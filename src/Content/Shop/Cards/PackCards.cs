@@ -13,7 +13,8 @@ public static class PackCards
     private const float GoodsLeft = 340;
     private const float GoodsWidth = 630;
 
-    private static readonly Template _goodsItem = new("Goods", root => root.Sized(GoodsWidth / 4, GoodsRow).AsGoods(124));
+    private static readonly Template _goodsItem = new("Goods", root =>
+        root.AsGoods(124).Add(new StateImage { BasicSprite = Patch(Tone.Blue), AdvancedSprite = Patch(Tone.Gold), SpecialSprite = Patch(Tone.Pink), Alpha = 0.2f }));
 
     /// <summary>The offer that a dialog holds below its panel, 920 x 280. The dialog's view binds it, or destroys it.</summary>
     public static UltraBundleController EmbeddedCard(this Node parent, float x, float y, string? scene = null) =>
@@ -28,7 +29,14 @@ public static class PackCards
         var (middle, size) = (head + sheet / 2, sheet * 0.7f);
         var ground = Ground(root, head);
         root.Plus(width * 0.31f, middle, Tone.Violet, sheet * 0.42f);
-        var card = new UltraBundleController { FirstGoods = root.Goods(width * 0.175f, middle, size), SecondGoods = root.Goods(width * 0.445f, middle, size) };
+        var (first, second) = (root.Goods(width * 0.175f, middle, size), root.Goods(width * 0.445f, middle, size));
+        var card = new UltraBundleController
+        {
+            FirstGoodsIcon = first.GetBelow<Image>()!,
+            FirstGoodsAmount = first.GetBelow<Text>()!,
+            SecondGoodsIcon = second.GetBelow<Image>()!,
+            SecondGoodsAmount = second.GetBelow<Text>()!,
+        };
         Finish(card, ground, root, root.BuyButton(width * 0.77f, middle, width * 0.34f), head);
         return card;
     }
@@ -47,6 +55,8 @@ public static class PackCards
         card.TagText.Node.Parent!.LocalAngles = new Vector3(0, 0, 5);
         root.Add(new UltraAnimator());
     }
+
+    private static CardShape Patch(Tone tone) => new(tone, 30);
 
     /// <summary>A layer that stays with the card's upper or lower edge when the card grows.</summary>
     private static Node Pinned(Node root, string name, float edge)

@@ -13,59 +13,68 @@ internal abstract class BillingCallback<T>
         return _answer.Wait();
     }
 
-    protected void Answer(T result) => MainThread.Run(() => _answer.TrySet(result));
+    /// <summary>The service's own step comes first.</summary>
+    protected void Answer(Action process, T result) => MainThread.Run(() =>
+    {
+        process();
+        _answer.TrySet(result);
+    });
 
     protected static ErrorCode Known(int code) => Enum.IsDefined((ErrorCode)code) ? (ErrorCode)code : ErrorCode.Unknown;
 }
 
-internal sealed class ConnectionCallback : BillingCallback<Connection>, IConnectionCallback
+internal sealed class ConnectionCallback(IConnectionProcessor processor) : BillingCallback<Connection>, IConnectionCallback
 {
-    public void OnSucceed() => Answer(new(true));
+    public void OnSucceed() => Answer(processor.OnSucceed, new(true));
 
-    public void OnFailed(int code, string message) => Answer(new(false, Known(code)));
+    public void OnFailed(int code, string message) => Answer(processor.OnFailed, new(false, Known(code)));
+
+    public void OnDisconnected() => processor.OnDisconnected();
 }
 
-internal sealed class QuerySkuDetailCallback(Action<SkuDetails> take) : BillingCallback<QueryResult>, IQuerySkuDetailCallback
+internal sealed class QuerySkuDetailCallback(IQuerySkuDetailProcessor processor) : BillingCallback<QueryResult>, IQuerySkuDetailCallback
 {
-    public void OnLoadData(SkuDetails details) => take(details);
+    public void OnLoadData(SkuDetails details) => processor.OnLoadData(details);
 
-    public void OnSucceed() => Answer(QueryResult.Success);
+    public void OnSucceed() => Answer(processor.OnSucceed, QueryResult.Success);
 
-    public void OnFailed(int code, string message) => Answer(QueryResult.Failure);
+    public void OnFailed(int code, string message) => Answer(processor.OnFailed, QueryResult.Failure);
 }
 
-internal sealed class PurchaseCallback : BillingCallback<Transaction>, IPurchaseCallback
+internal sealed class PurchaseCallback(IPaymentProcessor processor) : BillingCallback<Transaction>, IPurchaseCallback
 {
-    public void OnSucceed(string token, string orderId) => Answer(new(InitiatePurchaseResult.Paid, token, orderId));
+    public void OnSucceed(string token, string orderId) => Answer(processor.OnSucceed, new(InitiatePurchaseResult.Paid, token, orderId));
 
-    public void OnCanceled() => Answer(new(InitiatePurchaseResult.Cancelled));
+    public void OnCanceled() => Answer(processor.OnCanceled, new(InitiatePurchaseResult.Cancelled));
 
     public void OnFailed(int code, string message) =>
-        Answer(new(Known(code) == ErrorCode.ConfigurationError ? InitiatePurchaseResult.SignatureInvalid : InitiatePurchaseResult.Unknown));
+        Answer(processor.OnFailed, new(Known(code) == ErrorCode.ConfigurationError ? InitiatePurchaseResult.SignatureInvalid : InitiatePurchaseResult.Unknown));
 }
 
-internal sealed class AcknowledgeCallback : BillingCallback<AcknowledgeResult>, IAcknowledgeCallback
+internal sealed class AcknowledgeCallback(IAcknowledgeProcessor processor) : BillingCallback<AcknowledgeResult>, IAcknowledgeCallback
 {
-    public void OnSucceed() => Answer(new(true));
+    public void OnSucceed() => Answer(processor.OnSucceed, new(true));
 
-    public void OnFailed(int code, string message) => Answer(new(false, Known(code)));
+    public void OnFailed(int code, string message) => Answer(processor.OnFailed, new(false, Known(code)));
 }
 
-internal sealed class QueryPurchaseCallback : BillingCallback<QueryResult>, IQueryPurchaseCallback
+internal sealed class QueryPurchaseCallback(IQueryPurchaseProcessor processor) : BillingCallback<QueryResult>, IQueryPurchaseCallback
 {
-    public void OnSucceed(string skuType) => Answer(QueryResult.Success);
+    public void OnDataLoad(GooglePurchase purchase) => processor.OnDataLoad(purchase);
 
-    public void OnFailed(int code, string message) => Answer(QueryResult.Failure);
+    public void OnSucceed(string skuType) => Answer(processor.OnSucceed, QueryResult.Success);
+
+    public void OnFailed(int code, string message) => Answer(processor.OnFailed, QueryResult.Failure);
 }
 
-internal sealed class RestorePurchaseCallback : BillingCallback<RestoreTransaction[]>, IRestoreCallback
+internal sealed class RestorePurchaseCallback(Reporting.ILogger logger) : BillingCallback<RestoreTransaction[]>, IRestoreCallback
 {
     private readonly List<RestoreTransaction> _owned = [];
 
     public void OnLoadData(string[] productIds, GooglePurchase purchase) =>
         _owned.AddRange(productIds.Select(id => new RestoreTransaction(RestorePurchasesResult.Success, id, purchase.Token, purchase.OrderId)));
 
-    public void OnSuccess() => Answer(_owned.Count > 0 ? [.. _owned] : [new(RestorePurchasesResult.EmptyResult)]);
+    public void OnSuccess() => Answer(() => logger.Debug($"Restored : {_owned.Count}"), _owned.Count > 0 ? [.. _owned] : [new(RestorePurchasesResult.EmptyResult)]);
 
-    public void OnFailed(int code, string message) => Answer([new(RestorePurchasesResult.Failed)]);
+    public void OnFailed(int code, string message) => Answer(() => logger.Debug($"Restore failed : {code} {message}"), [new(RestorePurchasesResult.Failed)]);
 }

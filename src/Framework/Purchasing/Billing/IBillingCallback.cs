@@ -9,7 +9,7 @@ public interface IBillingCallback
 public interface IConnectionCallback : IBillingCallback
 {
     void OnSucceed();
-    void OnDisconnected() { }
+    void OnDisconnected();
 }
 
 public interface IQuerySkuDetailCallback : IBillingCallback
@@ -31,7 +31,7 @@ public interface IAcknowledgeCallback : IBillingCallback
 
 public interface IQueryPurchaseCallback : IBillingCallback
 {
-    void OnDataLoad(GooglePurchase purchase) { }
+    void OnDataLoad(GooglePurchase purchase);
     void OnSucceed(string skuType);
 }
 

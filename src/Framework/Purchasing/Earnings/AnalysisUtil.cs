@@ -5,11 +5,12 @@ using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.Earnings;
 
-/// <summary>The module's analytics events, and its report to attribution.</summary>
+/// <summary>The module's analytics events, its report to attribution, and the revenues that still wait for a rate.</summary>
 internal sealed class AnalysisUtil(string storeName, string eventToken)
 {
     private readonly IAnalysis? _analysis = D.Resolve<IAnalysis>();
     private readonly IAttribution? _attribution = D.Resolve<IAttribution>();
+    private readonly RecordFile<Revenues> _revenues = new("Storage_D_Purchasing_Revenues");
 
     public void SendInitialized() => Send("iap_initialized");
 
@@ -26,4 +27,19 @@ internal sealed class AnalysisUtil(string storeName, string eventToken)
     }
 
     private void Send(string name, params EventParameter[] parameters) => MainThread.Run(() => _analysis?.SendEvent(name, [("store", storeName), .. parameters]));
+
+    public IReadOnlyList<Revenue> QueryRevenue() => _revenues.Data.RevenueList;
+
+    public void AddRevenue(string currency, decimal amount) => _revenues.Data.RevenueList.Add(new Revenue(currency, (double)amount));
+
+    public void DeleteRevenue() => _revenues.Data.RevenueList.Clear();
+
+    public void CommitRevenue() => _revenues.Save();
+
+    private sealed class Revenues
+    {
+        [Stored("revenueList")] public List<Revenue> RevenueList { get; } = [];
+    }
 }
+
+internal sealed record Revenue([property: Stored("isoCurrencyCode")] string? IsoCurrencyCode, [property: Stored("value")] double Value);

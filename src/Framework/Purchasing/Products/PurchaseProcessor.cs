@@ -22,6 +22,9 @@ internal sealed class PurchaseProcessor(InitiatePurchaseResult outcome, IProduct
 
     public InitiatePurchaseResult InitiatePurchaseResult => outcome;
 
+    /// <summary>None unless the store was asked.</summary>
+    public IProduct? Product => product;
+
     public void ProcessPurchase(PurchaseProcessingResult result)
     {
         // A purchase that was refused because another one runs must not end that other one.

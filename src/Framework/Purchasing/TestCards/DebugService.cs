@@ -11,7 +11,7 @@ internal sealed class DebugService : ServiceBase<IPurchasingModule>, IPurchasing
 
     public string ServiceName => "debug";
     public override ServiceSetting ServiceSetting { get; } = new();
-    public override ILogger Logger => field ??= new ServiceLogger(PurchasingLogger.Instance, "DEBUG", ServiceSetting);
+    public override ILogger Logger => field ??= new DebugLogger();
 
     public async Task<Connection> Connect() => await IsReachableSoon() ? new(true) : new(false, ErrorCode.ServiceUnavailable);
 

@@ -15,12 +15,18 @@ public sealed class ADBundleController : DailyGiftController
 
     protected override bool IsAvailable => BundleFilters.IsRewardGoldEnable;
 
-    protected override void OnCreate() => BundlePurchaseEvent += _ => ShowButtonOrTimer();
+    protected override void OnCreate() => BundlePurchaseEvent += OnRewardSuccess;
+
+    private void OnRewardSuccess(BasicBundleController card)
+    {
+        if (this.Alive())
+            ShowButtonOrTimer();
+    }
+
+    protected override void OnBundleOutOfLimitedTime() => ShowButtonOrTimer();
 
     protected override void ShowButtonOrTimer()
     {
-        if (!this.Alive())
-            return;
         base.ShowButtonOrTimer();
         BadgeText.Value = $"{BundleFilters.GetMaxVideoFreeCount() - BundleStorage.GetVideoFreeCount()}";
     }
@@ -33,7 +39,7 @@ public sealed class ADBundleController : DailyGiftController
         if (IsAvailable)
             WatchAd().Detach();
         else
-            ShowButtonOrTimer();
+            OnBundleOutOfLimitedTime();
     }
 
     private async Task WatchAd()

@@ -9,7 +9,7 @@ namespace Vantrel.Game.Shop.Cards;
 /// <summary>A card that shows one bundle and sells it.</summary>
 public abstract class BasicBundleController : Component
 {
-    private (Text Text, long EndTime)? _timer;
+    private Text? _timerText;
     private long _shownSeconds;
 
     /// <summary>Raised after a purchase, once the dialog that shows its goods has closed.</summary>
@@ -20,6 +20,10 @@ public abstract class BasicBundleController : Component
     /// <summary>The analytics scene of this card's purchases.</summary>
     public string? Scene { get; set; }
     public Bundle? Bundle { get; private set; }
+
+    /// <summary>The start of the offer's time, as it was when the countdown began.</summary>
+    public long BundleStartedTime { get; private set; }
+    public bool IsEnable => IsActiveAndEnabled;
 
     protected static BundleManager Catalogue => BundleManager.Default;
 
@@ -41,22 +45,23 @@ public abstract class BasicBundleController : Component
     protected abstract void Bind(Bundle bundle);
 
     /// <summary>Counts a limited offer down in the text. For any other bundle, what holds the text is hidden.</summary>
-    protected void StartTimer(Text? timerText)
+    public void StartTimer(Text? timerText)
     {
         var isLimited = Bundle?.LimitedTime > 0;
         timerText?.Node.Parent?.SetActive(isLimited);
-        (_timer, _shownSeconds) = (isLimited && timerText is not null ? (timerText, Bundle!.EndTime) : null, 0);
+        (_timerText, _shownSeconds) = (isLimited ? timerText : null, 0);
+        BundleStartedTime = isLimited ? BundleStorage.GetBundleStartTime(Bundle!.ProductId) : 0;
     }
 
-    protected void StopTimer() => _timer = null;
+    public void StopTimer() => _timerText = null;
 
     protected override void OnStart() => OnUpdate();
 
     protected override void OnUpdate()
     {
-        if (_timer is not var (text, endTime))
+        if (_timerText is null || Bundle is null)
             return;
-        var seconds = endTime - BundleStorage.GetTimeSeconds();
+        var seconds = BundleStartedTime + Bundle.LimitedSeconds - BundleStorage.GetTimeSeconds();
         if (seconds <= 0)
         {
             StopTimer();
@@ -65,7 +70,7 @@ public abstract class BasicBundleController : Component
         else if (seconds != _shownSeconds)
         {
             _shownSeconds = seconds;
-            text.Value = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss");
+            _timerText.Value = TimeSpan.FromSeconds(seconds).ToString(@"h\:mm\:ss");
         }
     }
 
@@ -78,7 +83,7 @@ public abstract class BasicBundleController : Component
             StartPurchase(Bundle);
     }
 
-    protected void StartPurchase(Bundle? bundle)
+    public void StartPurchase(Bundle? bundle)
     {
         if (bundle is not null)
             PurchaseClient.StartPurchase(ReactStore.Store.Instance.Player.MainLevel.Value, Scene, bundle, success => OnPurchaseResult(bundle, success));

@@ -10,16 +10,9 @@ public sealed class DailyFreeGoldController : DailyGiftController
 
     public override void StartPurchase()
     {
-        if (BundleManager.AdLoading || Bundle is null)
-            return;
-
         // The gold may have been taken from this card's twin in another list.
         if (IsAvailable)
-        {
-            BundleStorage.OnDailyFreeGot();
-            new DailyFreeGoldMessage().Publish();
-            StartPurchase(Bundle);
-        }
+            base.StartPurchase();
         ShowButtonOrTimer();
     }
 }

@@ -14,4 +14,14 @@ public class SingleGoodsController : BasicBundleController
         [var goods, ..] => (Catalogue.GetGoodsIcon(goods.Things), bundle.LocalizedName),
         _ => (Icon.Sprite, bundle.LocalizedName),
     };
+
+    public override void StartPurchase()
+    {
+        if (!BundleManager.AdLoading && Bundle?.Category == BundleCategory.DailyFree)
+        {
+            BundleStorage.OnDailyFreeGot();
+            new DailyFreeGoldMessage().Publish();
+        }
+        base.StartPurchase();
+    }
 }

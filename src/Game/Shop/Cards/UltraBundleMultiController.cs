@@ -6,6 +6,8 @@ namespace Vantrel.Game.Shop.Cards;
 public sealed class UltraBundleMultiController : UltraCard
 {
     public required Node GoodsParent { get; init; }
+
+    /// <summary>Has the children "Icon" and "Amount", and a ground that follows the card's state.</summary>
     public required Template GoodsItem { get; init; }
     public required Image IconImage { get; init; }
 
@@ -14,7 +16,11 @@ public sealed class UltraBundleMultiController : UltraCard
         base.Bind(bundle);
         Array.ForEach(GoodsParent.Children, earlier => earlier.Destroy());
         foreach (var goods in bundle.Products)
-            GoodsItem.Instantiate(GoodsParent).ShowGoods(goods, Catalogue.GetGoodsIcon(goods.Things));
+        {
+            var item = GoodsItem.Instantiate(GoodsParent);
+            item.ShowGoods(goods, Catalogue.GetGoodsIcon(goods.Things));
+            RootStateImage.AddSynchronizedEvents(item.Require<StateImage>().OnStateChanged);
+        }
         IconImage.Sprite = Catalogue.GetBoxSkin(bundle.ProductId) ?? IconImage.Sprite;
     }
 }

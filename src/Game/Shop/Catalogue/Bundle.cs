@@ -38,10 +38,10 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
         }
     }
 
-    /// <summary>The second at which the offer ends, by its stored start.</summary>
-    public long EndTime => StartTime + LimitedTime * SecondsPerMinute;
+    public long LimitedSeconds => LimitedTime * SecondsPerMinute;
 
     private long StartTime => BundleStorage.GetBundleStartTime(ProductId);
+    private long EndTime => StartTime + LimitedSeconds;
 
     /// <summary>Whether it may be offered now.</summary>
     public bool IsMatched() => Category switch

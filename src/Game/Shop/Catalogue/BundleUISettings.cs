@@ -4,6 +4,7 @@ namespace Vantrel.Game.Shop.Catalogue;
 public sealed class BundleUISettings : SettingsAsset
 {
     public IReadOnlyList<Sprite> ThingsIcon { get; init; } = [];
+    public IReadOnlyList<Sprite> ThingsUnlockIcon { get; init; } = [];
     public IReadOnlyList<Sprite> BigThingsIcon { get; init; } = [];
     public Sprite? Gold100 { get; init; }
     public Sprite? Gold1000 { get; init; }

@@ -8,7 +8,7 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Shop.Markets;
 
 /// <summary>Chooses the offer that greets the player at the start of the game: a comeback pack, or the gold and the pink pack in turn.</summary>
-internal sealed class HomePopUp(BundleList list)
+internal sealed class HomePopUp(Func<int, Bundle[]> loadSlot)
 {
     public const int GoldSlot = 1;
     public const int PinkSlot = 2;
@@ -17,20 +17,7 @@ internal sealed class HomePopUp(BundleList list)
 
     private static BundleManager Catalogue => BundleManager.Default;
 
-    public async Task Check(CancellationToken token)
-    {
-        if (SceneWatcher.Default.IsHomeFromMain)
-        {
-            PopBundlePreference.PopEnd();
-            return;
-        }
-        PopBundlePreference.StartPendingPop();
-        await PurchaseClient.FirstFetchedCompletion;
-        if (token.IsCancellationRequested || !PurchaseClient.FetchedSuccess || !TryPop(ReactStore.Store.Instance.Player.MainLevel.Value))
-            PopBundlePreference.PopEnd();
-    }
-
-    private bool TryPop(int level)
+    public bool TryPop(int level)
     {
         if (LocalGroupUtils.IsExp10GroupBC())
             return TryPopBeginner(level);
@@ -58,7 +45,7 @@ internal sealed class HomePopUp(BundleList list)
     {
         var pack = Catalogue.GetBundle(BundleStorage.GetShopBundleId(slot));
         if (pack is null || pack.IsTimeout())
-            pack = BundleFilters.LoadBundles(list.BundleOrder.Where(entry => entry.Order == slot)).FirstOrDefault();
+            pack = loadSlot(slot).FirstOrDefault();
         pack?.StartBundleTimeNeeded();
         return pack;
     }

@@ -9,8 +9,7 @@ namespace Vantrel.Game.Shop.Markets;
 public sealed class MarketController : Component
 {
     private const float RetryDelay = 1;
-
-    private int _recordLevel;
+    private const int AllSlots = -1;
 
     public required BundleList SnapShotList { get; init; }
     public required BundleList FullShopList { get; init; }
@@ -25,11 +24,10 @@ public sealed class MarketController : Component
     public bool IsShrink { get; private set; }
     public bool IsListDirty { get; private set; }
 
-    private static int MainLevel => ReactStore.Store.Instance.Player.MainLevel.Value;
+    /// <summary>The main level at the last rebuild.</summary>
+    public int RecordLevel { get; private set; }
 
-    private BundleList List => LocalGroupUtils.IsExp10GroupBC()
-        ? IsShrink ? SnapShotListForExp10GroupBC : FullShopListForExp10GroupBC
-        : IsShrink ? SnapShotList : FullShopList;
+    private static int MainLevel => ReactStore.Store.Instance.Player.MainLevel.Value;
 
     protected override void OnCreate()
     {
@@ -48,7 +46,23 @@ public sealed class MarketController : Component
     }
 
     /// <summary>The first home screen of a run may open one offer by itself.</summary>
-    public void OnHomeStarted() => new HomePopUp(List).Check(Token).Detach();
+    public void OnHomeStarted()
+    {
+        if (SceneWatcher.Default.IsHomeFromMain)
+            PopBundlePreference.PopEnd();
+        else
+            CheckPopBundle().Detach();
+    }
+
+    private async Task CheckPopBundle()
+    {
+        PopBundlePreference.StartPendingPop();
+        await PurchaseClient.FirstFetchedCompletion;
+        if (IsInvalidated() || !PurchaseClient.FetchedSuccess || !new HomePopUp(LoadBundles).TryPop(MainLevel))
+            PopBundlePreference.PopEnd();
+    }
+
+    private bool IsInvalidated() => IsDestroyed;
 
     public void Retry()
     {
@@ -61,12 +75,12 @@ public sealed class MarketController : Component
     {
         if (IsShrink == shrink && !IsListDirty && !IsDirty())
             return;
-        (IsShrink, IsListDirty, _recordLevel) = (shrink, false, MainLevel);
-        Show(LoadingObject);
+        (IsShrink, IsListDirty, RecordLevel) = (shrink, false, MainLevel);
+        ShowLoading();
         Rebuild(needDelay).Detach();
     }
 
-    private bool IsDirty() => HasRunOut(HomePopUp.GoldSlot) || HasRunOut(HomePopUp.PinkSlot) || MainLevel > _recordLevel;
+    private bool IsDirty() => HasRunOut(HomePopUp.GoldSlot) || HasRunOut(HomePopUp.PinkSlot) || MainLevel > RecordLevel;
 
     private static bool HasRunOut(int slot) => BundleManager.Default.GetBundle(BundleStorage.GetShopBundleId(slot))?.IsTimeout() == true;
 
@@ -75,27 +89,41 @@ public sealed class MarketController : Component
         await PurchaseClient.FirstFetchedCompletion;
         if (needDelay)
             await Wait.Seconds(RetryDelay, Token);
-        if (this.Alive() && !PurchaseClient.FetchedSuccess)
+        if (!IsInvalidated() && !PurchaseClient.FetchedSuccess)
             await PurchaseClient.Refresh();
-        if (!this.Alive())
+        if (IsInvalidated())
             return;
         if (PurchaseClient.FetchedSuccess)
             Fill();
-        Show(PurchaseClient.FetchedSuccess ? ListView.Node : ErrorObject);
+        else
+            ShowError();
     }
 
     private void Fill()
     {
-        ListView.SetBundles(BundleFilters.LoadBundles(List.BundleOrder));
+        ListView.SetBundles(LoadBundles(AllSlots));
         if (IsShrink)
             Footer.Instantiate(ListView.ListViewContainer).Find("Footer")!.Require<Button>().Clicked.AddListener(Expand);
+        ShowContent();
     }
+
+    private Bundle[] LoadBundles(int order) => BundleFilters.LoadBundles(GetBundles(IsShrink).Where(entry => order == AllSlots || entry.Order == order));
+
+    private IReadOnlyList<BundleWithOrder> GetBundles(bool isShrink) => (LocalGroupUtils.IsExp10GroupBC()
+        ? isShrink ? SnapShotListForExp10GroupBC : FullShopListForExp10GroupBC
+        : isShrink ? SnapShotList : FullShopList).BundleOrder;
 
     private static void Expand()
     {
         if (!BundleManager.AdLoading)
             ExpandShopMessage.Instance.Publish();
     }
+
+    private void ShowLoading() => Show(LoadingObject);
+
+    private void ShowError() => Show(ErrorObject);
+
+    private void ShowContent() => Show(ListView.Node);
 
     private void Show(Node shown)
     {

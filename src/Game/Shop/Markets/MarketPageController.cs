@@ -23,16 +23,25 @@ public sealed class MarketPageController : BaseView, IRouteEnterWatcher
 
     /// <summary>What slides. It hangs from the top centre of the view, and ends above the banner.</summary>
     public required Rect Panel { get; init; }
+    public Vector2 TargetSize { get; init; } = CanvasMetrics.ReferenceSize;
 
     protected override void OnCreate()
     {
-        var metrics = CanvasMetrics.Current;
-        Panel.SetHeight(metrics.CanvasSize.Y - metrics.BannerHeight);
+        Adapt();
         BundleManager.AdLoading = false;
         Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
         ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
-        ListView.SetBundles(BundleFilters.LoadBundles((LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList).BundleOrder));
+        ListView.SetBundles(LoadBundles(LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList));
     }
+
+    private void Adapt()
+    {
+        var unitsPerPixel = Math.Max(TargetSize.X / Screen.Width, TargetSize.Y / Screen.Height);
+        Panel.SetHeight((Screen.Height - CanvasMetrics.Current.BannerPixels) * unitsPerPixel);
+        Panel.AnchoredPosition = Vector2.Zero;
+    }
+
+    private static Bundle[] LoadBundles(BundleList list) => BundleFilters.LoadBundles(list.BundleOrder);
 
     private void OnBundleTimeout(BundleTimeoutMessage message)
     {

@@ -6,6 +6,8 @@ namespace Vantrel.Game.Shop.Markets;
 
 public enum ItemViewType { Multiple, Double, Single, RemoveAdsPair, RewardVideo, FreeGold }
 
+public sealed record ItemView(ItemViewType ViewType, Template Prefab);
+
 /// <summary>A scrolling column of cards. It keeps no model: its children are its state.</summary>
 public sealed class ShopListView : Component
 {
@@ -19,12 +21,14 @@ public sealed class ShopListView : Component
     public event Action<BasicBundleController, Bundle, int>? OnItemBindSuccessEvent;
 
     public required ScrollView ScrollView { get; init; }
-    public required IReadOnlyDictionary<ItemViewType, Template> ItemViews { get; init; }
+    public required IReadOnlyList<ItemView> ItemViews { get; init; }
 
     /// <summary>The analytics scene of the cards that are made from now on.</summary>
     public string? Scene { get; set; }
 
     public Node ListViewContainer => ScrollView.Content.Node;
+
+    public void SetScene(string? sceneName) => Scene = sceneName;
 
     /// <summary>Replaces the cards. Without any bundle the list stays as it is.</summary>
     public void SetBundles(IReadOnlyList<Bundle> bundles)
@@ -57,7 +61,7 @@ public sealed class ShopListView : Component
     {
         if (kind == ItemViewType.RemoveAdsPair && ListViewContainer.GetBelow<AdsPackController>() is { } shared)
             return shared;
-        var template = ItemViews.GetValueOrDefault(kind) ?? throw new NotSupportedException($"Not found prefab for {kind}");
+        var template = ItemViews.FirstOrDefault(view => view.ViewType == kind)?.Prefab ?? throw new NotSupportedException($"Not found prefab for {kind}");
         var card = template.Instantiate(ListViewContainer).Require<BasicBundleController>();
         card.Scene = Scene;
         card.BundlePurchaseEvent += RemoveShopItemIfNeeded;

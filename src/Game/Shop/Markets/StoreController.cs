@@ -26,12 +26,17 @@ public sealed class StoreController : PanelView
 
     protected override void OnEnterQuery() => UpdateList();
 
-    private void UpdateList()
+    public void UpdateList()
     {
         var list = Route.ObjectParameter as BundleList ?? throw new InvalidCastException($"{Path} needs a bundle list as its parameter.");
-        var featured = list.BundleOrder.FirstOrDefault(entry => entry.BundleId == Route.Params[BundleKey]);
-        ListView.Scene = Route.Params[SceneKey];
-        ListView.SetBundles(BundleFilters.LoadBundles(list.BundleOrder.Where(entry => featured is not { Order: > 0 } || entry.Order != featured.Order || entry == featured)));
+        ListView.SetScene(Route.Params[SceneKey]);
+        ListView.SetBundles(LoadBundles(list, Route.Params[BundleKey]));
+    }
+
+    private static Bundle[] LoadBundles(BundleList list, string? targetBundleId)
+    {
+        var featured = list.BundleOrder.FirstOrDefault(entry => entry.BundleId == targetBundleId);
+        return BundleFilters.LoadBundles(list.BundleOrder.Where(entry => featured is not { Order: > 0 } || entry.Order != featured.Order || entry == featured));
     }
 
     [Audio("Boo")]

@@ -41,8 +41,7 @@ public static class BundleFilters
 
     public static Bundle[] FilterSequenceBundle(IEnumerable<SequenceBundle> candidates) =>
     [
-        .. from candidate in candidates
-           orderby candidate.Order, candidate.Priority descending, candidate.Sequence
+        .. from candidate in candidates.Order()
            group candidate by candidate.Order into slot
            select TakeTurn(slot.Key, [.. slot.Where(other => other.Priority == slot.First().Priority).Select(other => other.Bundle)]),
     ];
@@ -65,4 +64,8 @@ public static class BundleFilters
 }
 
 /// <summary>A bundle that competes for a slot of a list.</summary>
-public sealed record SequenceBundle(Bundle Bundle, int Order, int Priority, int Sequence);
+public sealed record SequenceBundle(Bundle Bundle, int Order, int Priority, int Sequence) : IComparable<SequenceBundle>
+{
+    /// <summary>By slot; within a slot the highest priority first, and equals in sequence.</summary>
+    public int CompareTo(SequenceBundle? other) => other is null ? 1 : (Order, -Priority, Sequence).CompareTo((other.Order, -other.Priority, other.Sequence));
+}

@@ -35,9 +35,11 @@ public sealed class BundleSuccessController : BaseView
     public override Task OnRouteEnterAsync()
     {
         DisableInteract();
-        Reveal(LayOut([.. Result?.Bundle.Products.Take(MostGoods) ?? []])).Detach();
+        SetGoods(Result?.Bundle.Products ?? []).Detach();
         return base.OnRouteEnterAsync();
     }
+
+    private Task SetGoods(IEnumerable<Goods> goods) => Reveal(LayOut([.. goods.Take(MostGoods)]));
 
     private Node[] LayOut(Goods[] goods)
     {
