@@ -23,7 +23,7 @@ internal static class OfferDialogs
     {
         var dialog = root.Dialog("", height: 940, tone: Tone.Blue);
         var panel = dialog.Panel;
-        panel.Inset(540, 830, 800, 380).Node.Halo(400, 180, 300, 260, Color.White, 36);
+        panel.Image(CardParts.Tile, 540, 830, 800, 380).Node.Halo(400, 180, 300, 260, Color.White, 36);
         var goods = panel.Row(540, 830, spacing: 70, "Goods");
         var buy = panel.Button(null, 540, 1240, Tone.Green).Named("Buy").WithIcon("GoldCoins").WithCaption("");
         var card = panel.Add(new ChargingBundleController
@@ -44,7 +44,7 @@ internal static class OfferDialogs
     {
         var dialog = root.Dialog("", height: 1010, top: 600, tone: tone);
         var panel = Crowned(dialog, box);
-        panel.Inset(540, 990, _goodsArea.X, _goodsArea.Y);
+        panel.Image(CardParts.Tile, 540, 994, _goodsArea.X, _goodsArea.Y);
         var buy = panel.BuyButton(540, 1440, 660, 170);
         var card = panel.Add(new ComposeBundleController
         {

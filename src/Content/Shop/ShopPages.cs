@@ -1,3 +1,4 @@
+using Vantrel.Content.Views;
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;
@@ -29,8 +30,17 @@ internal static class ShopPages
             ListView = list,
             Panel = panel,
         });
-        // INTERIM: gold counter
+        head.GoldCounter(735, 86, clickable: false);
         head.CloseButton(990, 86).OnClick(page.Close);
+        AddFoot(panel.Node);
+    }
+
+    /// <summary>A bar under the page's lower edge, where the banner lies. It gives the list something to end at.</summary>
+    private static void AddFoot(Node panel)
+    {
+        var foot = panel.Image(new CardShape(Tone.Violet, Radius: 0, Outline: Painting.Outline), 0, 0, 1080, 260).Named("Foot").Rect;
+        foot.AnchorAt(new Vector2(0.5f, 0));
+        (foot.Pivot, foot.AnchoredPosition) = (new Vector2(0.5f, 1), Vector2.Zero);
     }
 
     private static void BuildStore(Node root)
@@ -42,5 +52,6 @@ internal static class ShopPages
         dialog.Panel.Image(new CardShape(Tone.Cream with { Top = Tone.Cream.Edge, Bottom = Tone.Cream.Edge }, 0), 540, 1504, 972, 6).Named("Rule");
         dialog.Panel.Button("More offers", 540, 1590, Tone.Blue, 560, 124).OnClick(store.GoShopDialog);
         dialog.CloseButton(store.Close);
+        root.GoldCounter(540, 110, clickable: false);
     }
 }

@@ -21,10 +21,10 @@ internal static class AdsPackCard
     {
         var (middle, half) = (parent.Rect().Size.X / 2, offerWidth / 2);
         var (left, right) = (Offer(parent, "Left", middle - half - 10, y, offerWidth), Offer(parent, "Right", middle + half + 10, y, offerWidth));
-        left.Node.Icon("NoAds", half, 168, 176);
-        right.Node.Icon("NoAds", half - 110, 168, 150);
-        right.Node.Plus(half, 168, Tone.Violet, 64);
-        right.Node.Part("Gold", half + 110, 174).AsGoods(140, "Gold1000", "500");
+        left.Node.Icon("NoAds", half, 164, 170);
+        right.Node.Icon("NoAds", half - 110, 164, 150);
+        right.Node.Plus(half, 164, Tone.Violet, 64);
+        right.Node.Part("Gold", half + 110, 160).AsGoods(128, "Gold1000", "500");
         var card = parent.Add(new AdsPackController
         {
             FirstPackTitle = left.Title,
@@ -40,7 +40,7 @@ internal static class AdsPackCard
 
     private static (Node Node, Text Title, KitButton Buy) Offer(Node parent, string name, float x, float y, float width)
     {
-        var offer = parent.Inset(x, y, width, OfferHeight).Named(name).Node;
-        return (offer, offer.Plain("", width / 2, 48, 44, Palette.Ink).Within(width - 40), offer.BuyButton(width / 2, 322, width - 80));
+        var offer = parent.Image(CardParts.Tile, x, y, width, OfferHeight).Named(name).Node;
+        return (offer, offer.Plain("", width / 2, 48, 44, Palette.Ink).Within(width - 40), offer.BuyButton(width / 2, 316, width - 80, 104));
     }
 }

@@ -6,6 +6,9 @@ internal static class CardParts
     /// <summary>The width of every card in a list.</summary>
     public const float Width = 1010;
 
+    /// <summary>The ground of goods on a cream sheet.</summary>
+    public static CardShape Tile { get; } = new(Tone.Cream with { Top = Color.Hex(0xFFF0CF), Bottom = Color.Hex(0xFBDFAC) }, 36, 8);
+
     extension(Node parent)
     {
         /// <summary>Makes a template's root a card that its list can fade.</summary>

@@ -11,7 +11,7 @@ internal sealed class GoodsGrid(Rect card, GridLayout grid, float rowHeight) : C
     {
         var rows = Node.ChildCount > MostInRow ? 2 : 1;
         grid.Columns = Math.Max(1, (Node.ChildCount + rows - 1) / rows);
-        grid.CellSize = new Vector2(Node.Rect().Size.X / Math.Max(grid.Columns, 3.3f), rowHeight);
+        grid.CellSize = new Vector2(Node.Rect().Size.X / Math.Max(grid.Columns, 3.3f), rowHeight) - grid.Spacing;
         card.SetHeight(_heightWithOneRow + (rows - 1) * rowHeight);
     }
 }

@@ -10,11 +10,11 @@ public static class PackCards
     private const float Head = 100;
     private const float MultiHeight = 480;
     private const float GoodsRow = 172;
-    private const float GoodsLeft = 340;
+    private const float GoodsLeft = 334;
     private const float GoodsWidth = 630;
 
     private static readonly Template _goodsItem = new("Goods", root =>
-        root.AsGoods(124).Add(new StateImage { BasicSprite = Patch(Tone.Blue), AdvancedSprite = Patch(Tone.Gold), SpecialSprite = Patch(Tone.Pink), Alpha = 0.2f }));
+        root.AsGoods(118).Add(new StateImage { BasicSprite = Patch(Tone.Blue), AdvancedSprite = Patch(Tone.Gold), SpecialSprite = Patch(Tone.Pink), Alpha = 0.24f }));
 
     /// <summary>The offer that a dialog holds below its panel, 920 x 280. The dialog's view binds it, or destroys it.</summary>
     public static UltraBundleController EmbeddedCard(this Node parent, float x, float y, string? scene = null) =>
@@ -47,8 +47,8 @@ public static class PackCards
         root.Halo(184, 262, 210, 210, Tone.Gold.Top.WithAlpha(0.55f));
         var box = root.Icon("Icons/Pack/Blue", 184, 262, 256);
         var (top, bottom) = (Pinned(root, "Top", 1), Pinned(root, "Bottom", 0));
-        var goods = top.Part("Goods", GoodsLeft + GoodsWidth / 2, Head + 18 + GoodsRow, GoodsWidth, 2 * GoodsRow);
-        goods.Add(new GoodsGrid(root.Rect(), goods.Add(new GridLayout { Alignment = new(0.5f, 1) }), GoodsRow));
+        var goods = top.Part("Goods", GoodsLeft + GoodsWidth / 2, Head + 20 + GoodsRow, GoodsWidth, 2 * GoodsRow);
+        goods.Add(new GoodsGrid(root.Rect(), goods.Add(new GridLayout { Alignment = new(0.5f, 1), Spacing = new(10) }), GoodsRow));
         var card = new UltraBundleMultiController { GoodsParent = goods, GoodsItem = _goodsItem, IconImage = box };
         Finish(card, ground, top, bottom.BuyButton(GoodsLeft + GoodsWidth / 2, 362, 572), Head);
         card.TagText = bottom.Tag("", 184, 392, 250, 58, Tone.Red).Text;

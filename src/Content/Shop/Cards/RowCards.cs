@@ -8,14 +8,14 @@ internal static class RowCards
     private const float Height = 170;
     private const float Middle = 79;
     private const float TextLeft = 200;
-    private const float ButtonX = 848;
-    private const float ButtonWidth = 268;
+    private const float ButtonX = 838;
+    private const float ButtonWidth = 288;
 
     public static void BuildSingle(Node root)
     {
         var icon = Row(root);
         var buy = root.BuyButton(ButtonX, Middle, ButtonWidth);
-        var amount = root.Plain("", TextLeft, Middle, 54, Palette.Ink).Left().Within(490);
+        var amount = root.Plain("", TextLeft, Middle, 54, Palette.Ink).Left().Within(470);
         buy.OnClick(root.Add(new SingleGoodsController { Icon = icon, AmountText = amount, ButtonText = buy.Caption }).StartPurchase);
     }
 
@@ -30,7 +30,7 @@ internal static class RowCards
     public static void BuildVideo(Node root)
     {
         var icon = Row(root);
-        var watch = root.Button(null, ButtonX, Middle, Tone.Blue, ButtonWidth, 112).Named("Watch").WithIcon("Video").WithCaption("Watch");
+        var watch = root.Button(null, ButtonX, Middle, Tone.Blue, ButtonWidth, 112).Named("Watch").WithIcon("Video", 62).WithCaption("Watch", 46);
         watch.OnClick(root.Add(new ADBundleController
         {
             Icon = icon,

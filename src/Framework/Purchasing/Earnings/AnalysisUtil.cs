@@ -2,6 +2,7 @@ using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Purchasing.Earnings;
 

@@ -1,4 +1,3 @@
-using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Cards;

@@ -1,4 +1,5 @@
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Cards;
 

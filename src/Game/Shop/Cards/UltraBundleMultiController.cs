@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop.Cards;

@@ -1,5 +1,3 @@
-using Vantrel.Game.Core.State;
-using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Shop.Popups;

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
