@@ -41,7 +41,6 @@ public static class PreparedProfile
         // Level chests come after every few levels, counted from the profile's starting point.
         var chest = player.LevelChest;
         chest.UnlockedValue = 1;
-        chest.UnlockRequired = ChestRules.PointsForNextLevelChest(chest);
         while (chest.Unlock())
             chest.UnlockRequired = ChestRules.PointsForNextLevelChest(chest);
     }

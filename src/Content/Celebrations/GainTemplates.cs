@@ -54,7 +54,10 @@ internal static class GainTemplates
     }
 
     private static void Hit(Timeline timeline, Node place, float time, string sound) =>
-        timeline.Sound(time, sound).BounceIcon(time).On(place.AddEffect(CoreAssets.StarBurst, active: false).Node).Burst(time);
+        timeline.Sound(time, sound).BounceIcon(time).On(AddBurst(place).Node).Burst(time);
+
+    /// <summary>Smaller than on a counter, or it would hide the fill.</summary>
+    public static Particles AddBurst(Node place) => place.AddEffect(CoreAssets.StarBurst, active: false).With(burst => burst.Scale = 62);
 
     public static void BuildPigBank(Node root)
     {
@@ -67,10 +70,10 @@ internal static class GainTemplates
             timeline.On(place.Picture("Coin", 0, 0, 76).Node.Hidden()).FlyIn(offset + new Vector2(TipDistance - 20, 0), lag, LeaveTime + lag, FillTime + lag);
         }
 
-        var tip = place.Label("+0", TipDistance + 70, 0, 68, Tone.Pink).Left();
+        var tip = place.Badge("+0", TipDistance + 140, 0, 54, Tone.Pink);
         timeline.On(tip.Node).PopUp(0).Alpha((0.85f, 1), (1.15f, 0)).OffsetY((0.85f, 0), (1.15f, 40));
         Hit(timeline, place, FillTime, "GoldBurst");
-        root.Add(new PigBankCongratulationView { CongratulationAnimation = AddFill(root, timeline), TipText = tip });
+        root.Add(new PigBankCongratulationView { CongratulationAnimation = AddFill(root, timeline), TipText = tip.Text });
         timeline.Done<PigCongratulationController>(controller => controller.OnCompleteSignalReceive());
     }
 
@@ -79,7 +82,7 @@ internal static class GainTemplates
         var timeline = new Timeline("PackUnlock", Seconds);
         var effects = root.AsCelebration().Part("Effects", 540, 960);
         var spark = effects.Part("Spark", 0, 0);
-        var trail = spark.AddEffect("Effects/BarHead").With(head => head.Scale = 170);
+        var trail = spark.AddEffect("Effects/BarHead").With(head => head.Scale = 125);
         var animation = root.Add(new PackUnlockCongratulationAnimation
         {
             PlayableDirector = root.Add(new TimelinePlayer { Timeline = timeline }),
@@ -89,7 +92,7 @@ internal static class GainTemplates
         root.Add(new PackUnlockCongratulationView { PackUnlockAnimation = animation });
         timeline.On(effects).Track(RideOnBar)
             .On(spark).OffsetX((0, 160), (FillTime, 0, Ease.OutSine)).OffsetY((0, 300), (0.2f, 360, Ease.OutQuad), (FillTime, 0, Ease.InQuad)).Alpha((0.95f, 1), (Seconds, 0))
-            .On(effects.AddEffect(CoreAssets.StarBurst, active: false).Node).Burst(FillTime)
+            .On(AddBurst(effects).Node).Burst(FillTime)
             .Call(FillTime, animation.OnCompleteSignalReceive).Call(1, () => trail.StopEmitting())
             .Done<PackUnlockCongratulationController>(controller => controller.OnCompleteSignalReceive());
     }

@@ -27,15 +27,15 @@ internal sealed class PackOpenTemplate
     {
         _night = root.AsCelebration().Night();
         _rays = root.Overlay("Shine");
-        _rays.Halo(540, PackY, 620, 620, Tone.Violet.Top.WithAlpha(0.45f), 120);
-        _rays.Rays(540, PackY, 1600, 12);
+        _rays.Rays(540, PackY, 1700, 12).Tinted(Tone.Violet.Top);
+        _rays.Halo(540, PackY, 420, 420, Tone.Violet.Bottom, 110);
         _pack = root.GiftPackFigure(540, PackY, PackSize);
         _glows = [.. PackStages.Places.Select(place => root.Halo(540 + place.X, 960 - place.Y, 210, 210, Palette.White(0.45f), 36).Node.Hidden())];
         _items = [.. PackStages.Places.Select(place => root.Image(null, 540 + place.X, 960 - place.Y, 240, 240).Named("Item").Faded(0))];
         root.Add(new PackItemMonitor { PackItems = _items, Channel = CelebrationAssets.PackItems, RenderImage = root.Overlay("Models").Add(new RawImage()) });
 
-        var heading = root.Ribbon("New items unlocked!", 540, 300, 780, 150, Tone.Pink);
-        heading.Text.Within(720);
+        var heading = root.Ribbon("New items unlocked!", 540, 300, 740, 132, Tone.Pink);
+        heading.Text.Within(670);
         _heading = heading.Node.Hidden();
         _openHint = root.Title("Tap to open", 540, HintY, 74);
         _continueHint = root.Title("Tap to continue", 540, HintY, 74).Node.Hidden();

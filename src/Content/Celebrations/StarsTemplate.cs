@@ -1,6 +1,4 @@
-using Vantrel.Content.Effects;
 using Vantrel.Content.Sounds;
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Home.Celebrations.Stars;
 using Vantrel.Game.Home.Records;
@@ -50,9 +48,13 @@ internal static class StarsTemplate
             PitchCurve = Curve.Linear(0, 1, 1, 2),
             MaxStarsCount = MostStars,
         });
-        var burst = place.AddEffect(CoreAssets.StarBurst).With(effect => effect.Node.AllBelow<Particles>().ForEach(system => system.PlayOnActivation = false));
+        var burst = GainTemplates.AddBurst(place);
         flight.StarHitEvent.Bind(audio.PlayStarHitAudio);
-        flight.StarHitEvent.Bind(() => burst.Play());
+        flight.StarHitEvent.Bind(() =>
+        {
+            burst.Node.SetActive(true);
+            burst.Play();
+        });
         return flight;
     }
 

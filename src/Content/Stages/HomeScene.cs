@@ -3,6 +3,7 @@ using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Launch;
 using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home;
@@ -16,20 +17,32 @@ namespace Vantrel.Content.Stages;
 /// <summary>The scene between levels. All its flows share the one scope above its canvases.</summary>
 public static class HomeScene
 {
+    /// <summary>The same screen for a look, opened without loading. It is no part of the game.</summary>
+    public const string Alone = "Scenes/HomeUI";
+
     public static void Register()
     {
         Assets.Register(HomeAssets.IsSceneLeavingAddress, () => new BoolVariable());
         Assets.Register(HomeAssets.BonusRewardsCommandAddress, () => new ScriptableCommand());
         Assets.Register(HomeAssets.HatDoneAddress, () => new ScriptableEvent());
-        Scenes.Register(SceneKeys.Home, Build);
+        Scenes.Register(SceneKeys.Home, root => Build(root, new DependencyScope()));
+        Scenes.Register(Alone, BuildAlone);
     }
 
-    private static void Build(Node root)
+    private static void BuildAlone(Node root)
+    {
+        // The scope below registers only the celebrations, and no loading screen has registered the rest.
+        Support.Init();
+        Program.Main();
+        Build(root, new HomeUISceneDependencyManager());
+    }
+
+    private static void Build(Node root, DependencyScope scope)
     {
         var connector = AddConnector(root);
         connector.MagicRaceController = connector.Node.Add(
             new MagicRaceController { Connector = connector, MagicRaceChannel = CoreAssets.MagicRace, MagicRaceRewardsCommand = EventViews.RaceBonus });
-        var home = new Node("Home", root).Add(new DependencyScope()).Node;
+        var home = new Node("Home", root).Add(scope).Node;
         home.UICamera();
         home.SceneBackground(flowIcons: true);
         connector.Canvas = home.RootCanvas();

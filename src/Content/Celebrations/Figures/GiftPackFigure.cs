@@ -23,7 +23,7 @@ public sealed class GiftPackFigure
     internal GiftPackFigure(Node node, float size)
     {
         (Node, _unit) = (node, size / Drawn);
-        _ribbons = node.Overlay("Cannon").AddEffect("Effects/Ribbons", active: false).Node;
+        _ribbons = node.Overlay("Cannon").AddEffect("Effects/Ribbons", active: false).With(ribbons => ribbons.Scale = 135 * _unit).Node;
         _foot = node.Part("Foot", size / 2, FootLine * _unit);
         var mirror = _foot.Part("Mirror", 0, 0);
         mirror.LocalScale = new Vector3(-1, 1, 1);
@@ -52,7 +52,7 @@ public sealed class GiftPackFigure
     /// <summary>The bow comes undone, the lid flies off and the sides fall open, until nothing is left.</summary>
     public Timeline Opening() => new Timeline("Opening", OpenSeconds)
         .Sound(0, "PackOpen")
-        .On(_foot).Squash((0, 1), (0.16f, 0.86f, Ease.OutQuad), (0.26f, 1.1f, Ease.OutQuad), (0.4f, 1)).Alpha((0.5f, 1), (0.72f, 0))
+        .On(_foot).Squash((0, 1), (0.16f, 0.86f, Ease.OutQuad), (0.26f, 1.1f, Ease.OutQuad), (0.4f, 1)).Alpha((0.42f, 1), (0.66f, 0))
         .On(_bow).Scale((0, 1), (0.08f, 1.25f, Ease.OutQuad), (0.22f, 0, Ease.InQuad)).Angle((0, 0), (0.22f, 40))
         .On(_lid).OffsetY((0.2f, 0), (0.7f, 620 * _unit, Ease.OutCubic)).OffsetX((0.2f, 0), (0.7f, 240 * _unit)).Angle((0.2f, 0), (0.7f, -70))
         .On(_box).Active(0, 0.26f)

@@ -24,12 +24,14 @@ public sealed class EventEntrances
     public EntranceLook Race { get; }
 
     /// <summary>Only on a visit without celebrations, which make the offer themselves. It comes last, so that it gives way to any other dialog.</summary>
-    public void OfferRaceAfterEntry()
+    public void OfferRaceAfterEntry(GameEvent<bool> nothingToCelebrate)
     {
         var controller = Race.Node.GetAbove<MagicRaceEntranceController>()!;
-
-        // INTERIM: only when the CongratulationsTriggerController's CongratulationsEvent gave true.
-        _home.EntryEnded.Bind(controller.OnPushMagicRaceOpen);
+        nothingToCelebrate.Bind(mayOffer =>
+        {
+            if (mayOffer)
+                _home.EntryEnded.Bind(controller.OnPushMagicRaceOpen);
+        });
     }
 
     private static EntranceLook AddPig(HomeScreen home)

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Events.Race.Screens;
+using Vantrel.Game.Home.Celebrations;
 
 namespace Vantrel.Content.Views.Events;
 
@@ -52,6 +53,6 @@ internal static class RaceDialogs
     private static void Wire(MagicRacePanel view)
     {
         view.Node.Add(new TapArea()).Clicked.Bind(view.OnPointerClick);
-        // INTERIM: view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
+        view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
 }

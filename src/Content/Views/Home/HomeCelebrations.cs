@@ -1,6 +1,7 @@
 using Vantrel.Content.Celebrations;
 using Vantrel.Content.Effects;
 using Vantrel.Game.Core;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations;
@@ -23,8 +24,6 @@ namespace Vantrel.Content.Views.Home;
 /// <summary>Puts the steps of the celebrations on the home screen, and tells each which of its parts to move.</summary>
 internal sealed class HomeCelebrations
 {
-    private static readonly Vector2 _pigFillRange = new(0.127f, 0.873f);
-
     private readonly HomeScreen _home;
     private readonly Node _steps;
 
@@ -119,7 +118,7 @@ internal sealed class HomeCelebrations
             Reference = CelebrationCatalog.PigBank,
             LoadAnchor = Anchor,
             TimelineBindingProvider = Bind(fill, pig.Node, pig.Icon),
-            ProgressBar = pig.Ring.Node.Add(new FillRangeProgressBar { ProgressImage = pig.Ring, FillRange = _pigFillRange }),
+            ProgressBar = pig.Ring.Node.Add(new FillRangeProgressBar { ProgressImage = pig.Ring, FillRange = PigBankEntrance.FillRange }),
         });
         notice.Add(new PigBankOpenCongratulationProvider { Reference = CelebrationCatalog.PigBankOpen, LoadAnchor = Anchor });
         return [fill, notice];

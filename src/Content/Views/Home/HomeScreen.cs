@@ -85,10 +85,9 @@ public sealed class HomeScreen
         root.Add(new MagicHatEntranceController { HomeView = home.View });
 
         var events = new EventEntrances(home);
-
-        // INTERIM: celebrate adds its line here, before the shop's; events adds its line after the shop's.
+        var celebrations = HomeCelebrations.AddTo(home, events.Pig, events.Race);
         BottomBar.AddTo(home);
-        events.OfferRaceAfterEntry();
+        events.OfferRaceAfterEntry(celebrations.CongratulationsEvent);
         home.AddEntry();
     }
 

@@ -2,6 +2,7 @@ using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Home.Celebrations.Triggering;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Records;
 
@@ -37,7 +38,7 @@ public sealed class PigBankEntrance : ScopedComponent
     /// <summary>The last level's gain is left to its celebration, if there is one to come.</summary>
     protected override void OnCreate()
     {
-        var isGainToCome = Resolve<IGameRecordGateway>().GetLastGameRecord().IsWin; // INTERIM: Resolve<ICongratulationsGateway>().IsUncelebratedWin(record)
+        var isGainToCome = Resolve<ICongratulationsGateway>().IsUncelebratedWin(Resolve<IGameRecordGateway>().GetLastGameRecord());
         ProgressImage.FillAmount = FillOf(Math.Max(0, Jar.Progress - (isGainToCome ? Jar.IncrementAmount : 0)));
     }
 

@@ -44,11 +44,11 @@ public sealed class PackStage : Component
         model.SetActive(true);
     }
 
-    /// <summary>Stands a model up with its good side to the camera, and turns it from the moment that it is seen.</summary>
+    /// <summary>Turns a model from the moment that it is seen, so that its good side comes round first.</summary>
     private sealed class Turntable : Component
     {
         private const float TurnSeconds = 6;
-        private const float FirstAngle = -35;
+        private const float FirstAngle = -60;
 
         private float _seconds;
 
@@ -60,6 +60,6 @@ public sealed class PackStage : Component
             Pose();
         }
 
-        private void Pose() => Node.LocalAngles = new Vector3(-90, FirstAngle + 360 * _seconds / TurnSeconds, 0);
+        private void Pose() => Node.LocalAngles = new Vector3(0, FirstAngle + 360 * _seconds / TurnSeconds, 0);
     }
 }

@@ -1,0 +1,126 @@
+using Vantrel.Game.Home.Celebrations.Opening;
+using Vantrel.Game.Home.Celebrations.Rewards;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
+using static Vantrel.Play.Tests.Celebrations.Homecoming;
+using Reward = Vantrel.Game.Model.Rewards.Items.Reward;
+
+namespace Vantrel.Play.Tests.Celebrations;
+
+public sealed class ChestOpeningTests
+{
+    private const string Chest = "Stage/Chest";
+
+    [Fact]
+    public void The_first_chest_is_only_claimed_and_leads_nowhere()
+    {
+        using var game = Playthrough.InLevel(1);
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+        game.Tap("Claim");
+        game.RunUntilScene("Home");
+        game.Tap(Chest);
+        game.RunUntil(() => game.CanTap("Claim"));
+        Assert.DoesNotContain("Double", game.Texts);
+        var (name, count) = game.Player.LevelChestRewardData!.ChestItems!.Single();
+
+        game.Tap("Claim");
+        game.SeeCelebrationsOut();
+        game.AssertHomeAnswers();
+        Assert.Equal(150 + (name == ItemNames.GoldCoins ? count : 0), game.Gold());
+        Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
+        Assert.Equal(Vector3.One, Scenes.First<LevelOpenCongratulationController>()!.Image.Node.LocalScale);
+        Assert.Equal(0, LevelRing);
+    }
+
+    [Fact]
+    public void A_whole_ad_grants_every_item_once_more()
+    {
+        using var game = After(10);
+        game.ShowInLevelChest(new(ItemNames.GoldCoins, 50), new(ItemNames.Magnet, 1));
+        (game.Player.UnSavedGoldCount, var magnets) = (50, game.Player.QueryItemCount(ItemNames.Magnet));
+        game.Tap(Chest);
+        Assert.Equal((200, 150), (game.Gold(), game.Shown.Gold.Count.Value));
+
+        game.Tap("Double");
+        game.Tap("Continue");
+        game.Run(1.5);
+        Assert.Superset(new HashSet<string> { "100", "x2", "NEW" }, game.Texts.ToHashSet());
+        Assert.False(game.CanTap("Double"));
+
+        game.Tap("Claim");
+        game.Run(2);
+        Assert.Equal((250, 250, magnets + 1), (game.Gold(), game.Shown.Gold.Count.Value, game.Shown.Magnet.Count.Value));
+        Assert.Equal(
+            ["level_chest_open", "level_chest_tapclick", "level_chest_bonus_click", "coin_get", "tool_get", "level_chest_claim"],
+            game.Events.SkipWhile(name => name != "level_chest_open").Where(name => name.Contains("chest") || name.EndsWith("_get")));
+    }
+
+    [Fact]
+    public void Without_an_ad_nothing_is_doubled_and_the_player_can_leave_even_while_one_loads()
+    {
+        using var game = Playthrough.AtHome(10, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }) });
+        PreparedWin.ComeHome();
+        game.Tap(Chest);
+        var gold = game.Gold();
+
+        game.Tap("Double");
+        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        game.Tap("Double");
+        game.SeeCelebrationsOut();
+
+        game.AssertHomeAnswers();
+        Assert.Equal((gold, gold), (game.Gold(), game.Shown.Gold.Count.Value));
+    }
+
+    [Fact]
+    public void Two_full_chests_open_in_turn_and_their_rings_end_at_the_saved_values()
+    {
+        using var game = After(20, stars: 1200);
+        game.SeeCelebrationsOut();
+
+        game.AssertHomeAnswers();
+        Assert.Equal(["star_chest_open", "star_chest_claim", "level_chest_open", "level_chest_claim"], game.Events.Where(name => name.EndsWith("chest_open") || name.EndsWith("chest_claim")));
+        Assert.False(game.Player.StarChestProgress.CanUnlock || game.Player.LevelChest.CanUnlock);
+        Assert.Equal((game.Player.StarChestProgress.Progress, game.Player.LevelChest.Progress), (StarRing, LevelRing));
+        Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Closing_the_game_at_any_point_pays_a_chest_exactly_once(int taps)
+    {
+        using var game = After(1);
+        var gold = game.Gold() + game.Player.UnSavedGoldCount;
+        Assert.True(game.Player.UnSavedGoldCount > 0, "The first chest holds gold.");
+        foreach (var tap in ((string[])[Chest, "Claim"]).Take(taps))
+            game.Tap(tap);
+        game.Run(taps);
+
+        game.Restart();
+        game.RunUntilScene("Home");
+        game.Run(2);
+        Assert.Equal((gold, 0, false), (game.Gold(), game.Player.UnSavedGoldCount, game.Player.LevelChest.CanUnlock));
+        Assert.Empty(Templates);
+    }
+
+    [Fact]
+    public void An_item_that_joins_the_row_moves_the_others_aside()
+    {
+        using var game = After(10);
+        game.ShowInLevelChest(new Reward(ItemNames.GoldCoins, 50));
+        game.Tap(Chest);
+        game.Run(1.5);
+        var slots = Scenes.First<ChestRewardSlots>()!;
+
+        slots.TestReward1();
+        game.Run(0.6);
+
+        Assert.Equal([(ItemNames.GoldCoins, -190f), (ItemNames.BoxAdder, 190f)], slots.Totals.Select(item => (item.Name, item.Slot.Root.LocalPosition.X)));
+        Assert.Contains("x1", game.Texts);
+    }
+}

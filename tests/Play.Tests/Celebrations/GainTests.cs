@@ -1,0 +1,81 @@
+using Vantrel.Content.Stages;
+using Vantrel.Game.Core;
+using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Home.Celebrations.LevelChests;
+using Vantrel.Play.Tests.Home;
+using Vantrel.Playtest;
+using static Vantrel.Play.Tests.Celebrations.Homecoming;
+
+namespace Vantrel.Play.Tests.Celebrations;
+
+public sealed class GainTests
+{
+    [Fact]
+    public void An_ordinary_win_fills_all_bars_from_their_old_values_and_leads_to_the_next_level()
+    {
+        using var game = After(14, stars: 240, profile: player => player.AddStarProgress(380, removeLastValue: false));
+        Assert.Equal((0.38f, 0.3f, 0.3f), (StarRing, LevelRing, PackBar));
+        Assert.Contains("+240", game.Texts);
+        Assert.False(game.CanTap("Play") || game.CanTap("Shop") || game.CanTap("Settings"));
+
+        game.RunUntilRoute(LevelStart);
+        Assert.Equal((0.62f, 0.4f, 0.4f), (StarRing, LevelRing, PackBar));
+        float[] pitches = [.. ((SilentAudio)Devices.Find<IAudio>()!).Started.Where(sound => sound.Clip.Name == "Combo").Select(sound => sound.Pitch)];
+        Assert.Equal(6, pitches.Distinct().Count());
+        Assert.Equal(pitches.Order(), pitches);
+
+        game.Tap("Close");
+        game.AssertHomeAnswers();
+    }
+
+    [Fact]
+    public void A_win_is_celebrated_once_and_a_visit_without_one_answers_at_once()
+    {
+        using var game = After(14, stars: 240, triples: 30);
+        game.SeeCelebrationsOut();
+
+        Scenes.LoadNow(SceneKeys.Home);
+        game.Run(0.7);
+        Assert.True(game.CanTap("Play"));
+        Assert.Empty(Templates);
+        Assert.Equal((0.24f, 0.4f, 0.4f, 0.075f), (StarRing, LevelRing, PackBar, PigRing));
+    }
+
+    [Fact]
+    public void The_pig_gives_each_notice_once_and_the_run_waits_for_it()
+    {
+        using var game = HomeVisit.Begin(4);
+        foreach (var (triples, hasNotice) in ((int, bool)[])[(40, true), (40, false), (320, true)])
+        {
+            PreparedWin.ComeHome(triples: triples);
+            game.Run(4);
+            Assert.Equal(PigBankManager.Default.Progress / 400f, PigRing, 1e-3f);
+            Assert.Equal(hasNotice, game.Route != LevelStart);
+            if (hasNotice)
+                game.Tap("Close");
+            game.RunUntilRoute(LevelStart);
+        }
+
+        Assert.True(PigBankManager.Default.IsFirstFull);
+    }
+
+    [Fact]
+    public void A_pulse_of_the_ring_empties_its_entrance()
+    {
+        using var game = After(14);
+        game.Run(0.75);
+        var pulses = Scenes.First<LevelChestCongratulationView>()!.CongratulationAnimation.NewChestAnimation!;
+        var routine = pulses.Run(pulses.First());
+
+        game.RunUntil(() => !routine.IsRunning, seconds: 0.7);
+        Assert.Equal(0, LevelRing);
+    }
+
+    [Fact]
+    public void The_home_screen_can_be_opened_alone()
+    {
+        using var game = Playthrough.Start(new() { Level = 14, FirstScene = HomeScene.Alone });
+        game.Run(1);
+        Assert.Contains("Lv.20", game.Texts);
+    }
+}

@@ -1,0 +1,31 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Home.Records;
+using Vantrel.Game.Logic.Results;
+
+namespace Vantrel.Playtest;
+
+/// <summary>Books a win of the next level without playing it, and comes home as the level scene would.</summary>
+public static class PreparedWin
+{
+    /// <summary>No triples leave the piggy bank alone.</summary>
+    public static void ComeHome(int stars = 60, int triples = 0)
+    {
+        var store = Director.Instance.Store;
+        var (player, level) = (store.Player, store.Player.MainGameLevel);
+        GameMixin.CheckPackUnlock(player, level);
+        player.AddMainGameLevel();
+        player.AddStarProgress(stars, removeLastValue: false);
+        new ChestFilling(store).UpdateChestRewardData(level + 1);
+        RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, player);
+        store.CommitPlayer();
+
+        PigBankManager.Default.IncrementAmount = 0;
+        if (triples > 0)
+            PigBankManager.Default.Feed(triples);
+
+        new GameVictoryInteractor(new GameRecordGateway(), new GameVictoryGateway()).RecordGameVictory(new(stars, level));
+        Scenes.LoadNow(SceneKeys.Home);
+    }
+}
