@@ -47,6 +47,19 @@ public sealed class HomeScreenTests
         Assert.True(game.CanTap("Play"));
     }
 
+    [Fact]
+    public void TheEntranceToRemoveAdsShowsOnceTheOfferHasBeenMadeAndOpensItAgain()
+    {
+        using var game = HomeVisit.Begin();
+        Assert.False(game.CanTap("RemoveAds"));
+        Router.Current.Push("/RemoveAdDialog");
+        game.Tap("Close");
+
+        game.Restart();
+        game.Tap("RemoveAds");
+        Assert.Equal("/RemoveAdDialog", game.Route);
+    }
+
     [Theory]
     [InlineData("Magnet", true, 3, 3)]
     [InlineData("Magnet", false, 3, 0)]

@@ -12,7 +12,7 @@ namespace Vantrel.Workbench.Previews;
 
 /// <summary>
 /// The home scene, reached through loading, and the dialogs over it. "--level N", "--gold N", "--props N", "--hat N",
-/// "--lives N", "--unlimited SECONDS", "--name TEXT", "--coins N" (the pig's) and "--race 0" change the made-up player.
+/// "--lives N", "--unlimited SECONDS", "--name TEXT", "--coins N" (the pig's), "--race 0" and "--no-ads 1" change the made-up player.
 /// </summary>
 internal sealed class HomePreview : Preview
 {
@@ -64,6 +64,8 @@ internal sealed class HomePreview : Preview
     {
         (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (options.Whole("coins", 260), 60);
         UIPreferences.MagicRaceRefused = true;
+        if (options.Whole("no-ads", 0) == 1)
+            _ = AdvertiserRemover.TimerStartedTime;
         if (options.Whole("race", 1) == 1)
             Director.Instance.Store.MagicRaceConductor.StartNewRace();
     }

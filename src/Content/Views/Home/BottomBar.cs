@@ -30,7 +30,7 @@ internal static class BottomBar
             SelectedOutlineColor = Tone.Gold.Line,
             UnselectedOutlineColor = Tone.Violet.Line,
             Pager = home.Pager,
-            BadgeIcon = shopTab.Icon.Node.Badge("!", 172, 24, 46).Node,
+            BadgeIcon = shopTab.Icon.Node.Badge("!", 156, 26, 42).Node,
             MarketController = market,
         });
         homeTab.Button.OnClick(() => Sounder.Play("Boo")).OnClick(controller.SelectedHome);
@@ -62,8 +62,8 @@ internal static class BottomBar
         const float Middle = TabWidth / 2;
         var button = bar.Tappable(name, x, Height / 2, TabWidth, Height);
         var plate = button.Face.Image<SwitchImage>(_nothing, Middle, 108, 460, 270).Named("Plate");
-        var icon = button.Face.Icon<SwitchImage>(name, Middle, 16, 168);
-        var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 132, 48);
+        var icon = button.Face.Icon<SwitchImage>(name, Middle, 34, 150);
+        var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 136, 48);
         plate.CheckedSprite = _raisedTab;
         icon.OnCheckedChangeEvent += isSelected => Pose(isSelected, RaiseSeconds);
         Pose(isSelected: false, 0);
@@ -71,8 +71,8 @@ internal static class BottomBar
 
         void Pose(bool isSelected, float seconds)
         {
-            Move(icon.Rect, isSelected ? 1 : 0.62f, isSelected ? 0 : 52, seconds);
-            Move(text.Rect, isSelected ? 1 : 0.8f, isSelected ? 0 : 12, seconds);
+            Move(icon.Rect, isSelected ? 1 : 0.7f, isSelected ? 0 : 36, seconds);
+            Move(text.Rect, isSelected ? 1 : 0.8f, isSelected ? 0 : 10, seconds);
         }
     }
 
