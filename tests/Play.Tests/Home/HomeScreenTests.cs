@@ -52,10 +52,10 @@ public sealed class HomeScreenTests
     {
         using var game = HomeVisit.Begin();
         Assert.False(game.CanTap("RemoveAds"));
-        Router.Current.Push("/RemoveAdDialog");
+        new InterstitialCompleteMessage(new Completion()).Publish();
+        new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
 
-        game.Restart();
         game.Tap("RemoveAds");
         Assert.Equal("/RemoveAdDialog", game.Route);
     }

@@ -105,7 +105,7 @@ public sealed class LevelStartTests
         game.Tap("Close");
         game.OpenLevelStart();
         game.Tap("Stopwatch");
-        game.Tap("Buy");
+        game.Tap("BuyForGold");
         game.Run(2);
 
         var gold = 1000 - PriceList.GetPrice(ItemNames.Stopwatch);

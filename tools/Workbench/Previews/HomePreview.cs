@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 
@@ -65,7 +66,7 @@ internal sealed class HomePreview : Preview
         (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (options.Whole("coins", 260), 60);
         UIPreferences.MagicRaceRefused = true;
         if (options.Whole("no-ads", 0) == 1)
-            _ = AdvertiserRemover.TimerStartedTime;
+            Archives.GetArchive<IPreferenceArchive>("remove-ads").SetLong("key-last-startedTime", Clock.UnixSeconds);
         if (options.Whole("race", 1) == 1)
             Director.Instance.Store.MagicRaceConductor.StartNewRace();
     }

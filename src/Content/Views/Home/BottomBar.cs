@@ -62,7 +62,7 @@ internal static class BottomBar
         const float Middle = TabWidth / 2;
         var button = bar.Tappable(name, x, Height / 2, TabWidth, Height);
         var plate = button.Face.Image<SwitchImage>(_nothing, Middle, 108, 460, 270).Named("Plate");
-        var icon = button.Face.Icon<SwitchImage>(name, Middle, 34, 150);
+        var icon = button.Face.Icon<SwitchImage>(name, Middle, 24, 156);
         var text = button.Face.Label<GlyphtexOGUIEntrance>(name, Middle, 136, 48);
         plate.CheckedSprite = _raisedTab;
         icon.OnCheckedChangeEvent += isSelected => Pose(isSelected, RaiseSeconds);
@@ -71,7 +71,7 @@ internal static class BottomBar
 
         void Pose(bool isSelected, float seconds)
         {
-            Move(icon.Rect, isSelected ? 1 : 0.7f, isSelected ? 0 : 36, seconds);
+            Move(icon.Rect, isSelected ? 1 : 0.67f, isSelected ? 0 : 46, seconds);
             Move(text.Rect, isSelected ? 1 : 0.8f, isSelected ? 0 : 10, seconds);
         }
     }
