@@ -38,6 +38,10 @@ public sealed class PowerPurchaseView : PanelView
 
     public UltraBundleController BundleController { get; set; } = null!;
 
+    public Button GoldRefill { get; set; } = null!;
+
+    public Button AdRefill { get; set; } = null!;
+
     public Node AdLoading { get; set; } = null!;
 
     public Toast PowerToast { get; set; } = null!;
@@ -58,7 +62,15 @@ public sealed class PowerPurchaseView : PanelView
     /// <summary>Where a player goes who wants to play without a life. The action runs when the dialog leaves, refilled or not.</summary>
     public static RouteLocation OutOfLives(Action whenLeft) => new(Path, whenLeft) { Params = { [ReferrerKey] = OutReferrer } };
 
-    protected override void OnCreate() => BundleController.BundlePurchaseEvent += _ => GoBack();
+    protected override void OnCreate()
+    {
+        BundleController.BundlePurchaseEvent += _ => GoBack();
+        foreach (var refill in (Button[])[GoldRefill, AdRefill])
+        {
+            refill.Node.SetActive(true);
+            refill.Interactable = true;
+        }
+    }
 
     protected override void OnStart() => OnUpdate();
 

@@ -1,3 +1,5 @@
+using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
@@ -5,7 +7,6 @@ using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Shop;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 

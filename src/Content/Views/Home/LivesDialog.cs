@@ -26,8 +26,8 @@ internal static class LivesDialog
         });
         root.AddGold();
         AddLives(view, panel);
-        panel.Button("Refill", 540, 1060, Tone.Green).Named("RefillForGold").WithPrice("GoldCoins", $"{PowerPurchaseView.Price}").OnClick(view.RefillForGold);
-        panel.Button("Refill", 540, 1254, Tone.Blue, height: 160).Named("RefillForAd").WithPrice("Video", "Free").OnClick(view.RefillForReward);
+        view.GoldRefill = panel.Button("Refill", 540, 1060, Tone.Green).Named("RefillForGold").WithPrice("GoldCoins", $"{PowerPurchaseView.Price}").OnClick(view.RefillForGold);
+        view.AdRefill = panel.Button("Refill", 540, 1254, Tone.Blue, height: 160).Named("RefillForAd").WithPrice("Video", "Free").OnClick(view.RefillForReward);
         view.AdLoading = panel.LoadingLayer();
         dialog.CloseButton(view.OnCloseClick);
         (view.PowerToast, view.AdToast, view.GoldToast) = (root.Toast(FullText, y: 270), root.Toast(DialogParts.NoAdText, y: 270), root.Toast(DialogParts.NoGoldText, y: 270));

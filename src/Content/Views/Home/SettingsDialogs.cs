@@ -81,6 +81,7 @@ internal static class SettingsDialogs
             InvalidNameToast = root.Toast("This name is not allowed."),
         });
         var done = dialog.Panel.Button("Done", 540, dialog.SheetBottom - 126, Tone.Green, 520, 160).OnClick(view.OnDoneClick);
+        view.InputField.Changed.Bind(view.OnInputFieldValueChanged);
         view.InputField.Submitted.Bind(_ => done.Click());
         dialog.CloseButton(view.OnCloseClick);
     }

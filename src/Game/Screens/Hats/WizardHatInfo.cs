@@ -18,6 +18,9 @@ public sealed class WizardHatInfo : Component
 
     public required Node HatParent { get; set; }
 
+    /// <summary>An older set of hats, which is no longer shown.</summary>
+    public IReadOnlyList<string> HatAssets { get; set; } = [];
+
     /// <summary>The templates of the hats of levels 1 to 3.</summary>
     public IReadOnlyList<string> HatAssetsB { get; set; } = [];
 

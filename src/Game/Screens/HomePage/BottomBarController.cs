@@ -36,12 +36,21 @@ public sealed class BottomBarController : Component
 
     public required MarketController MarketController { get; set; }
 
+    /// <summary>The shop page's list; the bar does nothing with it.</summary>
+    public ScrollView? Scrollview { get; set; }
+
+    /// <summary>The size for which the pages were designed.</summary>
+    public Vector2 TargetSize { get; set; } = CanvasMetrics.ReferenceSize;
+
+    /// <summary>The bar's own size is the banner adapter's business, so nothing reads this.</summary>
+    public Vector2 ViewSize { get; set; }
+
     /// <summary>The width of the canvas, and so of a page.</summary>
     public float OffsetWidth { get; private set; }
 
     protected override void OnCreate() => Adapt();
 
-    public void Adapt() => OffsetWidth = CanvasMetrics.Current.CanvasSize.X;
+    public void Adapt() => OffsetWidth = Math.Max(TargetSize.X, TargetSize.Y * Screen.Width / Screen.Height);
 
     protected override void OnEnable()
     {

@@ -29,6 +29,9 @@ public sealed class NickName : PanelView
 
     protected override Tween DoEnterAnimation() => base.DoEnterAnimation().WhenCompleted(InputField.Focus);
 
+    /// <summary>A name is judged only when it is done.</summary>
+    public void OnInputFieldValueChanged(string text) { }
+
     [Audio("Boo")]
     public void OnCloseClick() => Aspect.Run(this, Router.Back);
 
