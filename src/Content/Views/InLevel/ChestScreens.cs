@@ -18,6 +18,7 @@ internal static class ChestScreens
     private static void Build(Node root, string title, string chest, Tone tone)
     {
         var dark = root.AsScreen().Overlay("Dark").Add(new Image { Color = Palette.Dusk.WithAlpha(0.86f) }).Node.Add(new Button()).OnEscape();
+        root.Halo(540, RewardY, 640, 640, tone.Top.WithAlpha(0.5f), 120);
         var panel = root.Overlay("Panel");
         panel.Ribbon(title, 540, 380, height: 168, tone: tone);
         var open = panel.Button("Tap to open", 540, 1380, Tone.Green, 620);
@@ -28,7 +29,7 @@ internal static class ChestScreens
         {
             Panel = panel,
             BonusRewardsCommand = HomeAssets.BonusRewardsCommand,
-            BoxRadiateLight = panel.Rays(540, RewardY, 1200, degreesPerSecond: 0).Tinted(Tone.Gold.Top).With(rays => rays.Node.SetAsFirstSibling()),
+            BoxRadiateLight = panel.Rays(540, RewardY, 1200, degreesPerSecond: 0).With(rays => rays.Node.SetAsFirstSibling()),
             ChestImage = panel.Picture(chest, 540, RewardY, 560),
             Slots = new RewardSlots { RewardItems2 = Row(panel, 290, [-170, 170]), RewardItems3 = Row(panel, 264, [-300, 0, 300]) },
             ClaimText = panel.Title("Tap to claim", 540, 1500, 60),

@@ -44,12 +44,17 @@ internal static class DialogParts
     /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
     public static Node AddGold(this Node root)
     {
-        if (Scenes.Active.Address != SceneKeys.Home)
-            return root.GoldCounter(250, 100, clickable: false).Node;
+        // It takes the place of a dimmed counter below, which a solid ground hides: the gold at home, the stars in a level.
+        if (Scenes.Active.Address == SceneKeys.Home)
+        {
+            root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);
+            return root.HomeGoldCounter(clickable: false).Node;
+        }
 
-        // At home it takes the place of the dimmed counter below, which a solid ground hides.
-        root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);
-        return root.HomeGoldCounter(clickable: false).Node;
+        root.Image(new CardShape(Tone.Night, 36, Outline: Painting.Outline), 905, 106, 318, 104);
+        var gold = root.GoldCounter(922, 106, clickable: false).Node;
+        gold.LocalScale = new Vector3(0.84f);
+        return gold;
     }
 
     /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>

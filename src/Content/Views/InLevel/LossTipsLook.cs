@@ -17,7 +17,7 @@ internal static class LossTipsLook
         var hatTip = AddHatTip(area);
         var scoreTip = area.Overlay("ScoreTip").Hidden();
         scoreTip.Plain("You will lose", Middle, 58, 50);
-        var losses = scoreTip.Row(Middle, 212, spacing: 36);
+        var losses = scoreTip.Row(Middle, 214, spacing: 36);
         var stars = Loss(losses, "Star", "0");
         var life = Loss(losses, "Power", "-1");
         return new LossTips { LostHatTip = hatTip, LostScoreTip = scoreTip, LostStarTip = stars.Node, StarsAmountText = stars.Text, LostPowerTip = life.Node };
@@ -36,8 +36,8 @@ internal static class LossTipsLook
 
     private static Tag Loss(Node row, string icon, string amount)
     {
-        var place = row.Inset(0, 0, 250, 210).Named(icon).Hidden();
-        place.Node.Icon(icon, 125, 88, 150);
-        return new Tag(place, place.Node.Label(amount, 125, 168, 60, Tone.Red).Within(210));
+        var place = row.Strip(0, 0, 250, 220).Named(icon).Hidden();
+        place.Node.Icon(icon, 125, 86, 146);
+        return new Tag(place, place.Node.Label(amount, 125, 166, 60, Tone.Red).Within(210));
     }
 }

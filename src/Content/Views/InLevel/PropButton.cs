@@ -19,11 +19,11 @@ internal static class PropButton
     {
         var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius))).NeverGrey();
         var prop = button.Face.Overlay("Prop");
-        var icon = prop.Icon(item, Width / 2, 46, 116);
+        var icon = prop.Icon(item, Width / 2, 50, 100);
         var amount = prop.Badge("0", _badge.X, _badge.Y, 74);
         amount.Ground.Hidden().Node.LocalScale = new Vector3(BadgeScale);
         var plus = prop.SignBadge("Plus", _badge.X, _badge.Y, 66).Hidden();
-        var free = prop.Tag("Free", _badge.X - 18, _badge.Y + 4, 124, 60, Tone.Gold).Ground.Named("Free").Hidden();
+        var free = prop.Tag("Free", _badge.X, _badge.Y, 116, 54, Tone.Gold).Ground.Named("Free").Hidden();
         prop.Add(new StatePlayer { States = [Appearing(free.Node), Settling()] });
         var cover = AddCover(button.Node, unlockLevel);
         return new PropsButton

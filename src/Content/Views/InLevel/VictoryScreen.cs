@@ -36,6 +36,7 @@ internal static class VictoryScreen
             MultipleButton = multiply,
             MultipleText = locked ? panel.Label("", 0, 0, 116).Hidden() : multiply.Caption,
         });
+        multiply.Node.SetAsLastSibling();
         if (!locked)
             multiply.OnClick(view.OnMultipleClick);
         view.AddAdLayers();

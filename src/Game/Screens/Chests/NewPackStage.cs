@@ -6,6 +6,9 @@ namespace Vantrel.Game.Screens.Chests;
 /// <summary>Stands the items of the player's newest pack before a camera of their own.</summary>
 public sealed class NewPackStage : Component
 {
+    /// <summary>For a player who has unlocked none.</summary>
+    private const int FirstPackShown = 2;
+
     public required PackStage Stage { get; set; }
 
     /// <summary>It draws into a texture, since an overlay would lie under the dialog's dark layer.</summary>
@@ -13,5 +16,5 @@ public sealed class NewPackStage : Component
 
     protected override void OnCreate() => Camera.Target = new(Screen.Width, Screen.Height);
 
-    protected override void OnStart() => Stage.Show(Director.Instance.Store.Player.PackIds[^1]).Detach();
+    protected override void OnStart() => Stage.Show(Director.Instance.Store.Player.PackIds.LastOrDefault(id => id > 0, FirstPackShown)).Detach();
 }
