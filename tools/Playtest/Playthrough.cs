@@ -9,6 +9,7 @@ using Vantrel.Game.Core.Views;
 using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Playtest;
 
@@ -161,8 +162,15 @@ public sealed class Playthrough : IDisposable
     public void EnterLevel()
     {
         var left = Scenes.Active;
-        Director.Instance.CutScene(Player.MainGameLevel == 1 ? SceneKeys.GuideGame : SceneKeys.MainGame);
+        CutToLevel(Player.MainGameLevel == 1 ? SceneKeys.GuideGame : SceneKeys.MainGame);
         RunUntil(() => !left.IsLoaded && Game is { IsStarted: true }, what: "the level to start");
+    }
+
+    /// <summary>Starts loading the level as if the level-start screen had made today's offer, so that none holds the play up.</summary>
+    public static void CutToLevel(string scene = SceneKeys.MainGame)
+    {
+        PopBundlePreference.IsPopInBooster = true;
+        Director.Instance.CutScene(scene);
     }
 
     /// <summary>Whether a tap would reach that control now, and be answered.</summary>

@@ -1,4 +1,3 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities;
@@ -26,7 +25,7 @@ internal static class BoosterPlays
         if (stopwatch)
             BoosterMixin.Shared.UseStopwatch();
         atHome?.Invoke();
-        Director.Instance.CutScene(SceneKeys.MainGame);
+        Playthrough.CutToLevel();
         game.RunUntil(() => game.Game?.Entities.Values.Any(item => item is not MagicEntity && item.Node.ActiveSelf) == true);
         return game;
     }

@@ -4,16 +4,12 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
-using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
 
 public sealed class PropButtonTests
 {
-    private static readonly PlaytestOptions _withoutOffers = new() { Prepare = () => Assets.Register(ShopAssets.ValuePacksAddress, () => new BundleMapList([])) };
-
     [Fact]
     public void ALockedButtonIgnoresTaps()
     {
@@ -46,7 +42,7 @@ public sealed class PropButtonTests
     [InlineData(150, "Free", "Continue")]
     public void AMissingPropIsOfferedWhileTheClockStandsAndFliesToItsButton(int goldLeft, params string[] taps)
     {
-        using var game = Playthrough.InLevel(11, _withoutOffers);
+        using var game = Playthrough.InLevel(11);
         game.Tap("Magnifier");
         var seconds = game.SecondsLeft();
         game.Run(2);
@@ -62,9 +58,9 @@ public sealed class PropButtonTests
     [Fact]
     public void ABundleBoughtOnTheCardClosesOnlyItsOwnDialog()
     {
-        using var game = Playthrough.InLevel(21, _withoutOffers);
+        using var game = Playthrough.InLevel(21);
         Router.Current.Push("/GameFail?NextLevel=21");
-        foreach (var tap in (string[])["Saucer", "Buy", "StandInSheet/Buy", "Collect"])
+        foreach (var tap in (string[])["Saucer", "BuyBundle", "StandInSheet/Buy", "Collect"])
             game.Tap(tap);
         game.Run(3);
         Assert.Equal("/GameFail", game.Route);

@@ -25,7 +25,7 @@ internal sealed class SkillBenchmark : IBenchmark
     {
         bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel));
         bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
-        Director.Instance.CutScene(SceneKeys.MainGame);
+        Playthrough.CutToLevel();
         bench.RunUntil(() => Game is { IsStarted: true });
         foreach (var tile in SlotMachineView.Symbols)
         {

@@ -57,7 +57,7 @@ internal sealed class BoosterPreview : Preview
             BoosterMixin.Shared.UseMagnet();
         if (show == "Stopwatch")
             BoosterMixin.Shared.UseStopwatch();
-        Director.Instance.CutScene(SceneKeys.MainGame);
+        Playthrough.CutToLevel();
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.MainGame);
         return Scenes.First<PlayConnector>()!;
     }

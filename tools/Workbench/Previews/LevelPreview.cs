@@ -21,7 +21,7 @@ internal sealed class LevelPreview : Preview
             PreparedProfile.Write(studio.Options.Whole("level", UsualLevel));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
-        Director.Instance.CutScene(SceneKeys.MainGame);
+        Playthrough.CutToLevel();
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.MainGame);
         studio.Seconds = 4;
         for (var taps = studio.Options.Whole("robot", 0); taps > 0; taps--)

@@ -58,5 +58,6 @@ internal static class DialogParts
     }
 
     /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>
-    public static BasicBundleController AddCard(this Dialog dialog, string scene) => dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden();
+    public static BasicBundleController AddCard(this Dialog dialog, string scene) =>
+        dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden().With(card => card.Node.GetBelow<Button>()!.Named("BuyBundle"));
 }
