@@ -45,6 +45,32 @@ public sealed class LevelStartTests
         Assert.Equal(1, Scenes.First<TransitionCover>()!.Opening);
     }
 
+    [Fact]
+    public void ANewPlayerComesHomeFromTheTutorialWithTheFirstChestAndTheSecondLevelPaysNoOther()
+    {
+        using var game = Playthrough.Start();
+        game.Tap("Accept");
+        WinAndComeHome();
+        Assert.Equal(("2", 200, 5), (Scenes.First<HomeView>()!.LevelText.Value, game.Shown.Gold.Count.Value, PowerManager.Instance.Power));
+
+        game.OpenLevelStart();
+        game.Tap("Play");
+        WinAndComeHome();
+        game.Restart();
+        game.RunUntilScene("Home");
+        Assert.Equal((3, 200), (game.Player.MainGameLevel, game.Shown.Gold.Count.Value));
+
+        void WinAndComeHome()
+        {
+            game.RunUntilLevelStarts();
+            new Robot(game).Play();
+            game.Tap("Claim");
+            game.RunUntilScene("Home");
+            game.SeeCelebrationsOut();
+            game.Run(2);
+        }
+    }
+
     [Theory]
     [InlineData("Play", "MainGame", 3)]
     [InlineData("Close", "Home", 4)]
