@@ -166,7 +166,8 @@ public sealed class RaceModelTests : IDisposable
 
     private void Pass(double hours)
     {
-        _host.Time.UtcNow += TimeSpan.FromHours(hours);
-        _host.Step(0.001);
+        var frame = TimeSpan.FromMilliseconds(1);
+        _host.Time.UtcNow += TimeSpan.FromHours(hours) - frame;
+        _host.Step(frame.TotalSeconds);
     }
 }

@@ -8,7 +8,7 @@ namespace Vantrel.Content.Views.Events;
 internal static class PigDialogs
 {
     private const string BundleId = "58";
-    private const float PigY = 700;
+    private const float PigY = 676;
     private const float PigSize = 520;
     private const float BurstTime = 0.4f;
     private const float WindowSeconds = 2;

@@ -15,7 +15,7 @@ internal static class RaceRewardScreen
 
     public static void Build(Node root, int rank)
     {
-        root.AsScreen().DarkLayer().Alpha = 0.86f;
+        root.AsScreen().DarkLayer().Alpha = 0.92f;
         var panel = root.Overlay("Panel");
         var rays = panel.Rays(540, RewardY, 1200, degreesPerSecond: 0).Tinted(Tone.Gold.Top);
         panel.Ribbon(_titles[rank - 1], 540, 350, height: 168);
