@@ -47,15 +47,5 @@ internal static class ChestScreens
         claim.OnClick(view.OnClaimClick);
     }
 
-    private static RewardItem[] Row(Node panel, float size, float[] places) => Array.ConvertAll(places, x =>
-    {
-        var slot = panel.Part("Reward", 540 + x, RewardY).Hidden();
-        return new RewardItem
-        {
-            Root = slot,
-            BackgroundImage = slot.Card(0, 0, size, 1.2f * size),
-            ItemImage = slot.Icon("GoldCoins", 0, -0.14f * size, 0.7f * size),
-            ValueText = slot.Label("+0", 0, 0.36f * size, 0.26f * size),
-        };
-    });
+    private static RewardItem[] Row(Node panel, float size, float[] places) => Array.ConvertAll(places, x => panel.RewardSlot(540 + x, RewardY, size));
 }

@@ -47,7 +47,7 @@ public abstract class BonusChestView : RewardedAdView
 
     protected string? ChestName => Route.Params["ChestName"];
 
-    protected string AdScene => ChestName switch
+    protected string GetTrackAdScene() => ChestName switch
     {
         "LevelChest" => "level_chest_open",
         "StarChest" => "star_chest_open",
@@ -56,7 +56,7 @@ public abstract class BonusChestView : RewardedAdView
 
     protected (string Item, int Value)[] Rewards => ReadList("Reward");
 
-    protected (string Item, int Value)[] NextBonus => ReadList(_bonusRewardsLeft == Bonuses ? "FirstBonus" : "SecondBonus");
+    protected (string Item, int Value)[] GetBonusRewards() => ReadList(_bonusRewardsLeft == Bonuses ? "FirstBonus" : "SecondBonus");
 
     private (string Item, int Value)[] ReadList(string key) => [.. Route.Query.GetStringArray(key + "Item").Zip(Route.Query.GetIntArray(key + "Value"))];
 
@@ -101,14 +101,14 @@ public abstract class BonusChestView : RewardedAdView
 
     protected async Task EarnBonusAsync()
     {
-        if (_bonusRewardsLeft > 0 && !IsClaimed && await WatchAdAsync(AdScene) == Advertiser.RewardResult.Complete)
+        if (_bonusRewardsLeft > 0 && !IsClaimed && await WatchAdAsync(GetTrackAdScene()) == Advertiser.RewardResult.Complete)
             BonusRewards();
     }
 
     private void BonusRewards()
     {
         BonusRewardsCommand.Execute();
-        ShowBonus(NextBonus);
+        ShowBonus(GetBonusRewards());
         BonusLeftText.Value = $"{--_bonusRewardsLeft} left";
         AdBonusLeftText?.Value = BonusLeftText.Value;
         if (_bonusRewardsLeft > 0)

@@ -18,14 +18,14 @@ public sealed class RewardTotals
 
     public bool HasSlot(string item) => _rewardItems.ContainsKey(item);
 
-    public void Show(RewardItem slot, string item, int count)
+    public void SetRewardItem(RewardItem slot, string item, int count)
     {
         _rewardItems[item] = slot;
         slot.SetSprite(Assets.Load<Sprite>("Icons/" + item));
         slot.SetValue(Math.Max(0, count));
     }
 
-    public void Add(string item, int count) => _finalRewards[item] = _finalRewards.GetValueOrDefault(item) + Math.Max(0, count);
+    public void AddFinalReward(string item, int count) => _finalRewards[item] = _finalRewards.GetValueOrDefault(item) + Math.Max(0, count);
 
     /// <summary>Items that are already shown count up.</summary>
     public void AddBonus(IEnumerable<(string Item, int Value)> bonus)
@@ -34,7 +34,7 @@ public sealed class RewardTotals
         {
             if (_rewardItems.TryGetValue(item, out var slot) && _finalRewards.TryGetValue(item, out var total))
                 slot.DoValueChange(total, total + value).Link(slot.Root);
-            Add(item, value);
+            AddFinalReward(item, value);
         }
     }
 

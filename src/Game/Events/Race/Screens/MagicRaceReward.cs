@@ -21,8 +21,8 @@ public sealed class MagicRaceReward : BonusChestView
         Sounder.Play("MagicRaceReward");
         foreach (var ((item, value), slot) in Rewards.Zip(RewardItems))
         {
-            _totals.Add(item, value);
-            _totals.Show(slot, item, value);
+            _totals.AddFinalReward(item, value);
+            _totals.SetRewardItem(slot, item, value);
         }
     }
 
