@@ -24,7 +24,7 @@ internal static class RaceDialogs
         dialog.CloseButton(view.OnCloseClick);
         view.RetainTips = AddHint(panel, "Sure you want to miss the race? Great rewards are waiting!", new(620, 250), new(800, 190), tip: new(960, 372));
         view.RetainTips.Node.GetBelow<Image>()!.CatchesTaps = true;
-        Wire(view);
+        view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
 
     public static void BuildProgress(Node root)
@@ -38,7 +38,7 @@ internal static class RaceDialogs
         panel.Button("OK", 540, 1520, Tone.Green, 560, 156).OnClick(view.OnOkClick).OnEscape();
         view.Tips = AddHint(panel, "Win 15 levels before the time runs out. The first three to finish win a chest!", new(600, 604), new(820, 210), tip: new(944, 468));
         view.Tips.Node.GetBelow<Image>()!.Node.Add(new Button()).OnClick(view.OnTipsContentClick);
-        Wire(view);
+        view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
 
     /// <summary>A bubble that grows out of the tip of its tail.</summary>
@@ -48,11 +48,5 @@ internal static class RaceDialogs
         var offset = centre - tip;
         hint.Bubble(text, offset.X, offset.Y, size.X, size.Y, tailOffset: -offset.X, pointsUp: offset.Y > 0).Text.FontSize = 46;
         return hint.Hidden().Add(new Group());
-    }
-
-    private static void Wire(MagicRacePanel view)
-    {
-        view.Node.Add(new TapArea()).Clicked.Bind(view.OnPointerClick);
-        view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
 }

@@ -1,3 +1,7 @@
+using Vantrel.Game.Core.Aspects;
+using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Tracking;
+
 namespace Vantrel.Game.Screens.Chests;
 
 /// <summary>Opens a full star or level chest, and flies its rewards to their counters.</summary>

@@ -6,7 +6,7 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Events.Race.Screens;
 
 /// <summary>What the offer and the progress page have in common: who opened them, and a hint that pops up over them.</summary>
-public abstract class MagicRacePanel : PanelView
+public abstract class MagicRacePanel : PanelView, IPressHandler
 {
     public required MagicRaceChannel MagicRaceChannel { get; set; }
 
@@ -17,8 +17,12 @@ public abstract class MagicRacePanel : PanelView
 
     protected abstract Group Hint { get; }
 
+    void IPressHandler.OnPress(PointerEvent pointer) { }
+
+    void IPressHandler.OnRelease(PointerEvent pointer) { }
+
     /// <summary>A click that no button took closes the hint, unless it was on the hint.</summary>
-    public void OnPointerClick(PointerEvent pointer)
+    void IPressHandler.OnClick(PointerEvent pointer)
     {
         if (!pointer.Hit.IsBelow(Hint.Node))
             Hint.Node.SetActive(false);
