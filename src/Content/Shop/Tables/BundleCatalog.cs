@@ -5,6 +5,8 @@ namespace Vantrel.Content.Shop.Tables;
 /// <summary>Everything that the shop sells. Goods stand in the order in which they are shown.</summary>
 public static class BundleCatalog
 {
+    public const string PiggyBank = "58";
+
     private const int OfferMinutes = 23 * 60;
     private const string Popular = "Popular";
     private const string BestValue = "Best value";
@@ -89,7 +91,7 @@ public static class BundleCatalog
     [
         Sell("60", "No Ads", 2.99f, (Things.RemoveAds, 1)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
         Sell("55", "No Ads Pack", 4.99f, (Things.RemoveAds, 1), (Things.Gold, 500)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
-        Sell("58", "Piggy Bank", 0.99f, (Things.Gold, 200)),
+        Sell(PiggyBank, "Piggy Bank", 0.99f, (Things.Gold, 200)),
         Sell("beginner_2", "Starter Pack", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.NoviceBundle, Unique = true, Tag = "Once only" },
     ];

@@ -22,8 +22,12 @@ public static class StoreProducts
         var price = (decimal)bundle.Price;
         var priceText = "$" + price.ToString("F2", CultureInfo.InvariantCulture);
         var type = bundle.Category == BundleCategory.RemoveADOrPack ? ProductType.NonConsumable : ProductType.Consumable;
-        return new(bundle.ProductId, type, new(priceText, bundle.LocalizedName, string.Join(", ", bundle.Products.Select(InWords)), "USD", price));
+        return new(bundle.ProductId, type, new(priceText, bundle.LocalizedName, Describe(bundle), "USD", price));
     }
+
+    /// <summary>The piggy bank's amount is known only when it is broken.</summary>
+    private static string Describe(Bundle bundle) =>
+        bundle.ProductId == BundleCatalog.PiggyBank ? "All the gold in your piggy bank" : string.Join(", ", bundle.Products.Select(InWords));
 
     private static string InWords(Goods goods) => goods.Things switch
     {

@@ -7,7 +7,6 @@ namespace Vantrel.Content.Views.Events;
 /// <summary>The dialog in which the pig is broken, and the window in which it is fed.</summary>
 internal static class PigDialogs
 {
-    private const string BundleId = "58";
     private const float PigY = 676;
     private const float PigSize = 520;
     private const float BurstTime = 0.4f;
@@ -29,7 +28,7 @@ internal static class PigDialogs
 
         var view = root.Add(new PigBankBroker
         {
-            PigBankBundleId = BundleId,
+            PigBankBundleId = BundleCatalog.PiggyBank,
             Root = jar,
             Slider = slider,
             BrokenButton = button,
