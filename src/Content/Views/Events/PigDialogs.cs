@@ -1,4 +1,5 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Shop.Tables;
 using Vantrel.Content.Sounds;
 using Vantrel.Game.Events.PiggyBank;
 
