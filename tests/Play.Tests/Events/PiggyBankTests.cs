@@ -23,6 +23,8 @@ public sealed class PiggyBankTests
         Assert.Equal(0, RingPoints);
         game.RunUntil(() => game.Texts.Contains("Piggy Bank"));
         game.Tap("Close");
+        game.RunUntilRoute("/Progress/SelectBoosters");
+        game.Tap("Close");
         game.RunUntil(() => game.CanTap("PiggyBank"));
 
         Assert.True(Jar.Progress > 0);

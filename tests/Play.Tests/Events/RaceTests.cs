@@ -4,7 +4,10 @@ using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Logic.Results;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.StandIns;
 using Vantrel.Play.Tests.Levels;
+using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
 
 namespace Vantrel.Play.Tests.Events;
@@ -27,7 +30,8 @@ public sealed class RaceTests
         game.RunUntilRoute("/Progress/MagicRace/Open");
         Assert.Contains("Start Race!", game.Texts);
         game.Tap("Start");
-        game.RunUntil(() => game.CanTap("Race"));
+        game.RunUntilRoute("/Progress/SelectBoosters");
+        game.Tap("Close");
         game.Run(2);
 
         Assert.Equal("/Home", game.Route);
@@ -118,9 +122,29 @@ public sealed class RaceTests
         Assert.Equal([1, 1, 2, 2], props.Select(game.Player.QueryItemCount).Order());
         Assert.Equal(props.Select(game.Player.QueryItemCount), props.Select(name => game.Shown.MatchProps(name).Count.Value));
         game.Tap("Start");
-        game.Tap("Play");
-        game.RunUntilRoute("/Home/SelectBoosters");
+        game.RunUntil(() => game.CanTap("Saucer"));
+        Assert.Contains(game.View!.Node.AllBelow<Text>(), text => text.IsActiveAndEnabled && text.Value == $"{game.Player.QueryItemCount(ItemNames.Magnet)}");
+        game.Tap("Close");
+        game.Tap("Race");
+        game.RunUntilRoute("/Home/MagicRace/Progress");
         Assert.Equal((true, 2, 2), (Race.IsJoined, Race.Round, Race.RobotStartId));
+    }
+
+    [Fact]
+    public void ClaimingWhileAnAdLoadsOnlyGivesUpTheAd()
+    {
+        using var game = Playthrough.AtHome(level: 5, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }) });
+        Router.Current.Push("/MagicRace/Reward/3");
+        game.Tap("Open");
+        game.RunUntil(() => game.CanTap("Claim"));
+        game.Tap("Bonus");
+
+        game.Tap("Claim");
+        Assert.True(game.CanTap("Bonus"));
+        game.Tap("Claim");
+
+        game.RunUntilRoute("/Progress/MagicRace/Open");
+        Assert.Equal(0, game.Player.QueryItemCount(ItemNames.Agitator) + game.Player.QueryItemCount(ItemNames.Magnifier));
     }
 
     [Fact]
