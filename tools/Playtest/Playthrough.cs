@@ -9,6 +9,7 @@ using Vantrel.Game.Core.Views;
 using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Playtest;
@@ -166,10 +167,10 @@ public sealed class Playthrough : IDisposable
         RunUntil(() => !left.IsLoaded && Game is { IsStarted: true }, what: "the level to start");
     }
 
-    /// <summary>Starts loading the level as if the level-start screen had made today's offer, so that none holds the play up.</summary>
+    /// <summary>Starts loading the level as if its value packs had been offered today, so that none holds a play up.</summary>
     public static void CutToLevel(string scene = SceneKeys.MainGame)
     {
-        PopBundlePreference.IsPopInBooster = true;
+        Array.ForEach([BundleMap.TypeSlotSpace, BundleMap.TypeMagnifier, BundleMap.TypeMixer], PopBundlePreference.MarkValuePackedShown);
         Director.Instance.CutScene(scene);
     }
 
