@@ -78,6 +78,22 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void InGroupBEachOfTheHatsBallsActsAloneAndTheLevelCanBeWon()
+    {
+        using var game = Playthrough.AtHome(30, new() { Profile = player => player.AddWizardHatLevel() });
+        var record = game.PathOf("ObjectFiles/pkg_exp_winStreak_exp_11.json");
+        game.Restart(whileClosed: () => File.WriteAllText(record, File.ReadAllText(record).Replace("\"forceGroup\":0", "\"forceGroup\":2")));
+        game.RunUntilScene("Home");
+        game.EnterLevel();
+
+        game.Collect(game.MagicItems, pause: 0.8);
+
+        string[] skills = ["Thunder", "IceHit", "Wind"];
+        Assert.Equal(skills, game.Sounds.Where(skills.Contains));
+        game.Win();
+    }
+
+    [Fact]
     public void TheHatStaysAwayFromAGameThatCannotTakeItsBalls()
     {
         using var game = BeforeBoosters(30, hat: 1, atHome: () => TileSettings.Active.Value = false);

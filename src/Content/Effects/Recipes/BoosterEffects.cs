@@ -13,8 +13,8 @@ internal static class BoosterEffects
             [Steady(Shape.Halo, 230, 1.2f) with { Opacity = 0.9f, Shine = 0.15f }, .. Circling(3, 76, 1.2f, 52, White)]) { Loops = true, Color = Gold },
 
         new("Effects/BuriedGlint", 1.2f,
-            Glitter(5, new(120, 120), 46, White, Pale),
-            Rising(Shape.Dot, 6, new(110, 90), 70, 20, 0.9f)) { Loops = true, Color = Gold },
+            Glitter(7, new(130, 130), 72, White, Pale),
+            Rising(Shape.Dot, 6, new(110, 90), 80, 26, 0.9f)) { Loops = true, Color = Gold },
         new("Effects/edge", 1.2f,
             Steady(Shape.Halo, 240, 1.2f, Pale) with { Shine = 1, Opacity = 0.7f },
             Steady(Shape.Ring, 160, 1.2f, White)) { Loops = true },
