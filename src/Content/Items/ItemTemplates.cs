@@ -42,7 +42,7 @@ internal static class ItemTemplates
         root.Add(new GoodSideUp(root.Add<Body>()));
         var tint = Color.Lerp(kind.Colour, Color.White, 0.35f);
         var glitter = root.AddEffect("Effects/MainParticle", color: tint).Node;
-        glitter.Add(new BuriedGlitter(root, [.. glitter.AllBelow<Particles>()], [.. glitter.AddEffect("Effects/BuriedGlint", color: tint).Node.AllBelow<Particles>()]));
+        glitter.Add(new BuriedGlitter(root, [.. glitter.AllBelow<Particles>()], [.. glitter.AddEffect("Effects/BuriedGlint").Node.AllBelow<Particles>()]));
         glitter.AddEffect("Effects/edge", active: false);
     }
 }

@@ -14,7 +14,8 @@ internal static class BoosterPlays
 {
     public const string NoTile = MagicTileConfig.NullTileName;
 
-    public static Playthrough WithTile(string tile, int level = 7) => Playthrough.InLevel(level, new() { Prepare = () => PreparedTiles.Force(level, tile) });
+    public static Playthrough WithTile(string tile, int level = 7) =>
+        Playthrough.InLevel(level, new() { Prepare = () => PreparedTiles.Force(level, tile), Profile = player => Equip(player, hat: 0) });
 
     /// <summary>Runs until the box is filled; the boosters are still to come.</summary>
     public static Playthrough BeforeBoosters(int level, string tile = NoTile, int hat = 0, bool magnet = false, bool stopwatch = false, Action? atHome = null)
@@ -30,9 +31,10 @@ internal static class BoosterPlays
         return game;
     }
 
-    private static void Equip(Player player, int hat)
+    /// <summary>With props in hand, no offer of them interrupts the level.</summary>
+    public static void Equip(Player player, int hat)
     {
-        foreach (var item in (string[])[ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Magnifier])
+        foreach (var item in (string[])[ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder])
             player.AddItem(item, 2);
         for (var win = 0; win < hat; win++)
             player.AddWizardHatLevel();

@@ -9,6 +9,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Play.Tests.Presentation;
+using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Boosters.BoosterPlays;
 
 namespace Vantrel.Play.Tests.Boosters;
@@ -80,7 +81,7 @@ public sealed class OpeningTests
     [Fact]
     public void InGroupBEachOfTheHatsBallsActsAloneAndTheLevelCanBeWon()
     {
-        using var game = Playthrough.AtHome(30, new() { Profile = player => player.AddWizardHatLevel() });
+        using var game = Playthrough.AtHome(30, new() { Profile = player => Equip(player, hat: 1) });
         var record = game.PathOf("ObjectFiles/pkg_exp_winStreak_exp_11.json");
         game.Restart(whileClosed: () => File.WriteAllText(record, File.ReadAllText(record).Replace("\"forceGroup\":0", "\"forceGroup\":2")));
         game.RunUntilScene("Home");

@@ -8,6 +8,7 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
+using Vantrel.Workbench.Previews;
 
 namespace Vantrel.Workbench.Benchmarks;
 
@@ -23,13 +24,13 @@ internal sealed class SkillBenchmark : IBenchmark
 
     public void Run(Bench bench)
     {
-        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel));
+        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, player => BoosterPreview.Equip(player, hatLevel: 0)));
         bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
         Playthrough.CutToLevel();
         bench.RunUntil(() => Game is { IsStarted: true });
         foreach (var tile in SlotMachineView.Symbols)
         {
-            bench.RunUntil(() => Physics.IsAtRest);
+            bench.Run(SkillSeconds);
             Fire(Game!, tile);
             Bench.Print($"{tile}_p99_ms", Bench.Percentile(bench.Run(SkillSeconds).Select(frame => frame.Milliseconds), 99));
         }

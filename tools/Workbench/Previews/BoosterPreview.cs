@@ -62,10 +62,11 @@ internal sealed class BoosterPreview : Preview
         return Scenes.First<PlayConnector>()!;
     }
 
-    private static void Equip(Player player, int hatLevel)
+    public static void Equip(Player player, int hatLevel)
     {
-        player.AddItem(ItemNames.Magnet, 1);
-        player.AddItem(ItemNames.Stopwatch, 1);
+        // A player who lacks a prop would be offered a pack of it as the level starts.
+        foreach (var item in Game.Model.Rewards.Items.RewardItemDictionary.Keys)
+            player.AddItem(item, 3);
         for (var win = 0; win < hatLevel; win++)
             player.AddWizardHatLevel();
     }

@@ -14,7 +14,7 @@ internal static class BoosterEffects
 
         new("Effects/BuriedGlint", 1.2f,
             Glitter(7, new(130, 130), 72, White, Pale),
-            Rising(Shape.Dot, 6, new(110, 90), 80, 26, 0.9f)) { Loops = true, Color = Gold },
+            Rising(Shape.Dot, 6, new(110, 90), 80, 22, 0.9f, Pale, Gold)) { Loops = true },
         new("Effects/edge", 1.2f,
             Steady(Shape.Halo, 240, 1.2f, Pale) with { Shine = 1, Opacity = 0.7f },
             Steady(Shape.Ring, 160, 1.2f, White)) { Loops = true },
