@@ -16,12 +16,12 @@ public sealed class PauseTests
         using var game = Playthrough.InLevel(level);
         var root = game.Route!;
         game.PressKey(Key.Escape);
-        var shown = game.Texts[1];
+        var countdown = game.Texts.FirstOrDefault(text => text.Contains(':'));
         foreach (var tap in taps)
         {
             game.Run(2);
             Assert.True(game.Game!.IsPaused);
-            Assert.Contains(shown, game.Texts);
+            Assert.Equal(countdown, game.Texts.FirstOrDefault(text => text.Contains(':')));
             game.Tap(tap);
         }
 
