@@ -24,7 +24,7 @@ internal static class LevelPlays
         public void FillTheBar()
         {
             var play = game.Game!;
-            while (!play.IsFailed)
+            for (var taps = 0; !play.IsFailed && taps < 2 * play.CollectionSlot.Capacity; taps++)
             {
                 var bar = play.CollectionSlot.CreateSnapshot();
                 var harmless = play.Collectables().Where(item => item is not IMagicEntity && bar.Count(other => other.Identifier == item.Identifier) < 2);
