@@ -1,0 +1,154 @@
+using Vantrel.Content.Shop.Tables;
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Popups;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Shop;
+
+/// <summary>The offers that come to the player.</summary>
+public sealed class OfferTests
+{
+    private static string? Offered(Playthrough game) => (game.View?.Route.ObjectParameter as BundleResult)?.Bundle.ProductId;
+
+    [Fact]
+    public void EachLaunchPopsOnePackInTurnAndAComebackPackComesFirst()
+    {
+        using var game = Playthrough.AtHome(level: 11);
+        game.RunUntilRoute(ComposeBundleView.RecallPath);
+        Assert.Equal(("44", true), (Offered(game), PopBundlePreference.IsPendingForPop));
+        game.Tap("Close");
+        game.RunUntil(() => !PopBundlePreference.IsPendingForPop, seconds: 1);
+
+        foreach (var (daysAway, expected) in ((int, string)[])[(0, "49"), (3, "17"), (0, "45"), (0, "17")])
+        {
+            game.Relaunch(TimeSpan.FromDays(daysAway));
+            Assert.Equal(expected, Offered(game));
+        }
+        game.Tap("$0.99");
+        game.Pay();
+        Assert.Equal("return_pack_pv", game.Sent("vtr_purchase_success").Single()["scene"].Text);
+        Assert.False(PopBundlePreference.IsPendingForPop);
+        Assert.Null(Offered(game));
+    }
+
+    [Theory]
+    [InlineData(2, null)]
+    [InlineData(6, "18")]
+    [InlineData(7, "19")]
+    public void ABeginnerIsGreetedOnlyAfterDaysAway(int daysAway, string? expected)
+    {
+        using var game = Playthrough.AtHome(level: 4);
+        game.Relaunch(TimeSpan.FromDays(daysAway));
+        Assert.Equal(expected, Offered(game));
+    }
+
+    [Fact]
+    public void TheDaysSecondInterstitialOffersToRemoveAdsAndTheStoreRemembersThePurchase()
+    {
+        using var game = Playthrough.InLevel(8);
+        Advertiser.Instance.ChangSkipCdForDebug();
+        var first = WatchInterstitial(game);
+        game.RunUntil(() => first.IsCompleted);
+        var second = WatchInterstitial(game);
+        game.RunUntilRoute(RemoveADBundleController.Path);
+        game.Tap("$2.99");
+        Assert.False(second.IsCompleted);
+        game.Pay();
+        Assert.True(second.IsCompleted && Advertiser.Instance.InterstitialCheckAsync("test").IsCompleted);
+        Assert.False(AdvertiserRemover.IsEnable);
+
+        game.Relaunch(whileClosed: () =>
+        {
+            foreach (var file in Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories).Where(path => path.Contains("remove-ads") || path.Contains("preferences")))
+                File.Delete(file);
+        });
+        Assert.Equal(["60"], game.Held);
+        Assert.True(AdvertiserRemover.IsRemovedAds);
+    }
+
+    private static Task WatchInterstitial(Playthrough game)
+    {
+        game.Run(5);
+        var end = Advertiser.Instance.InterstitialCheckAsync("test");
+        game.Tap("CloseAd");
+        return end;
+    }
+
+    [Fact]
+    public void TheOfferToRemoveAdsClosesItselfWhileItIsOffAndIsListedOnceItIsOn()
+    {
+        using var game = ShopVisit.Begin();
+        var closed = false;
+        Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, new Action(() => closed = true)));
+        game.Run(1);
+        Assert.Equal((true, "/Home"), (closed, game.Route));
+
+        new InterstitialCompleteMessage(new()).Publish();
+        new InterstitialCompleteMessage(new()).Publish();
+        game.Tap("Close");
+        game.Tap("More offers");
+        game.Run(1);
+        var gold = game.Gold;
+        game.Tap("Right/Buy");
+        game.Pay();
+        Assert.Equal(gold + 500, game.Gold);
+        Assert.Equal(["49", "44", "2", "3", "4"], ShopVisit.TabList.Ids()[..5]);
+    }
+
+    [Fact]
+    public void AValuePackCostsGoldAndLeadsToTheMarketWhenThatIsShort()
+    {
+        using var game = ShopVisit.Begin();
+        var (gold, closings) = (game.Gold, 0);
+        BundleResult.Show(ChargingBundleView.Path, BundleManager.Default.GetBundle("40")!, () => closings++);
+        game.Run(1);
+        Assert.Superset(new HashSet<string> { "150%", "There's no more magnifier left." }, game.Texts.ToHashSet());
+        game.Tap("100");
+        game.Collect();
+        Assert.Equal((gold - 100, 1, "/Home"), (game.Gold, closings, game.Route));
+
+        BundleResult.Show(ChargingBundleView.Path, BundleManager.Default.GetBundle("42")!, () => closings++);
+        game.Tap("200");
+        Assert.Equal((gold - 100, MarketPageController.Path), (game.Gold, game.Route));
+    }
+
+    [Fact]
+    public void TheStoreFeaturesTheAskedDealAndGivesWayToTheMarket()
+    {
+        using var game = ShopVisit.Begin();
+        Router.Current.Push(StoreController.Location(ShopAssets.PropsList, "tools_mall_pv", featuredBundleId: "23"));
+        game.Run(1);
+        Assert.Equal(["23", "4", "5", "6", "7", "8"], game.OpenList.Ids());
+        game.TapButtonOf(game.OpenList.CardOf("4"));
+        game.Pay();
+        Assert.Equal("tools_mall_pv", game.Sent("vtr_purchase_success").Single()["scene"].Text);
+
+        game.Tap("More offers");
+        game.RunUntilRoute(MarketPageController.Path);
+        game.Run(1);
+        game.Tap("Close");
+        Assert.Equal("/Home", game.Route);
+    }
+
+    [Fact]
+    public void EveryBundleFitsTheCardsAndDialogsThatMayShowIt()
+    {
+        using var game = ShopVisit.Begin();
+        var bundles = BundleCatalog.Create().Select(bundle => BundleManager.Default.GetBundle(bundle.ProductId)!).ToArray();
+        ShopVisit.TabList.SetBundles(bundles);
+        foreach (var bundle in bundles.Where(bundle => bundle.LimitedTime > 0 || bundle.IsNoviceBundle))
+            Assets.Instantiate("Views/ComposeBundleDialog").GetBelow<ComposeBundleController>()!.BindBundle(bundle);
+
+        Assert.All(bundles.Where(bundle => bundle.Currency == Currency.Money), bundle => Assert.StartsWith("$", bundle.LocalizedPrice));
+        Assert.All(
+            Assets.Addresses.Where(address => address.StartsWith(ShopAssets.ListFolder)).SelectMany(address => Assets.Require<BundleList>(address).BundleOrder),
+            entry => Assert.NotNull(BundleManager.Default.GetBundle(entry.BundleId)));
+    }
+}

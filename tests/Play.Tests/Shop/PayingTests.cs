@@ -1,0 +1,117 @@
+using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Framework.Purchasing.TestCards;
+using Vantrel.Game.Core.Launch.Tasks;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Popups;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Shop;
+
+/// <summary>What is paid for arrives, once; what is not paid for never does.</summary>
+public sealed class PayingTests
+{
+    [Fact]
+    public void APackIsPaidShownOneByOneAndFollowedByTheNext()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        Assert.Contains("This is a test purchase. No real money is charged.", game.Texts);
+        game.Tap("StandInSheet/Buy");
+        game.RunUntilRoute(BundleSuccessController.Path);
+        game.Run(0.4);
+        Assert.Equal(["You got", "200", "x2"], game.View!.Node.Texts());
+        game.Collect();
+
+        Assert.Equal(["49", "2", "3"], ShopVisit.TabList.Ids());
+        Assert.Equal(
+            ["purchase_click", "pay_times", "pay_single_max", "pay_tag", "vtr_purchase_success"],
+            game.Events.Where(name => name.StartsWith("pay_") || name.StartsWith("vtr_purchase") || name == "purchase_click"));
+        game.RevisitTab();
+        Assert.Equal(["49", "45", "2", "3"], ShopVisit.TabList.Ids());
+        game.Relaunch();
+        Assert.Equal(gold + 200, game.Gold);
+        Assert.Empty(game.Held);
+    }
+
+    [Fact]
+    public void CancellingOrAStoreThatCannotWriteGrantsNothing()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.PressKey(Key.Escape);
+        game.Run(0.2);
+
+        Directory.CreateDirectory(game.PathOf(StandInStore.FileName));
+        game.ExpectError(StandInStore.FileName);
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.Tap("StandInSheet/Buy");
+        game.Run(1);
+
+        Assert.Equal((gold, "/Home"), (game.Gold, game.Route));
+        Assert.Contains("44", ShopVisit.TabList.Ids());
+        Assert.Equal(["Cancelled", "Unknown"], game.Sent("vtr_purchase_failed").Select(sent => sent["error_msg"].Text));
+    }
+
+    [Fact]
+    public void APurchaseThatTheGameDidNotLiveToGrantArrivesAtTheNextStartOnce()
+    {
+        using var game = Playthrough.AtHome();
+        var gold = game.Gold;
+        game.Relaunch(whileClosed: () => File.WriteAllText(game.PathOf(StandInStore.FileName), """
+            {"nextOrder": 3, "purchases": [{"productId": "5", "token": "a", "orderId": "TEST-000001"}, {"productId": "gone", "token": "b"}]}
+            """));
+        Assert.Equal(gold + 550, game.Gold);
+        game.Relaunch();
+        Assert.Equal(gold + 550, game.Gold);
+        Assert.Equal(["gone"], game.Held);
+    }
+
+    [Fact]
+    public void QuittingRightAfterPayingLosesNothingAndDoublesNothing()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.Tap("StandInSheet/Buy");
+        game.Relaunch();
+        Assert.Equal(gold + 200, game.Gold);
+        Assert.Empty(game.Held);
+    }
+
+    [Fact]
+    public void APaidPurchaseThatCannotBeGrantedStaysWithTheStore()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        PurchaseClient.DistributeChannel -= PurchaseTask.Distribute;
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.Tap("StandInSheet/Buy");
+        Assert.Equal("DistributeFailed", game.Sent("vtr_purchase_failed").Single()["error_msg"].Text);
+        PurchaseClient.Restore().Detach();
+        game.Run(0.2);
+        Assert.Equal(["44"], game.Held);
+
+        game.Relaunch();
+        Assert.Equal(gold + 200, game.Gold);
+    }
+
+    [Fact]
+    public void TheInternalBuildGrantsOnlyWithTheApprovingCard()
+    {
+        using var game = ShopVisit.Begin(options: new() { IsInternal = true });
+        var gold = game.Gold;
+        foreach (var (card, gain) in ((string, int)[])[(DebugStorePanel.Declining, 0), (DebugStorePanel.Approving, 200)])
+        {
+            game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+            game.Tap("PayMethod");
+            game.Tap(card);
+            game.Tap("DebugStorePanel/Buy");
+            game.Run(0.5);
+            Assert.Equal(gold + gain, game.Gold);
+            Assert.Null(Scenes.First<DebugStorePanel>());
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using System.Reflection;
+using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Offers;
+
+namespace Vantrel.Play.Tests.Shop;
+
+public sealed class ShopTabTests
+{
+    [Fact]
+    public void TheShortListUnfoldsIntoWhatTheLevelHasUnlocked()
+    {
+        using var game = ShopVisit.Begin(level: 6);
+        Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
+        Assert.Contains(ShopVisit.TabList.CardOf("44").Texts(), text => text.StartsWith("22:59:"));
+        var card = ShopVisit.TabList.CardOf("44");
+        game.RevisitTab();
+        Assert.True(card.Alive(), "An unchanged list is not rebuilt.");
+
+        game.Tap("More offers");
+        game.Run(1);
+        Assert.Equal(["49", "44", "2", "3", "4", "5", "6", "7", "8", "39"], ShopVisit.TabList.Ids());
+    }
+
+    [Fact]
+    public void PacksThatRunOutLeaveAndTakeTurns()
+    {
+        using var game = ShopVisit.Begin();
+        foreach (var next in (string[][])[["50", "45"], ["51", "46"], ["52", "47"], ["53", "48"], ["54", "44"], ["49", "45"]])
+        {
+            game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+            game.Run(1);
+            Assert.Equal(["2", "3"], ShopVisit.TabList.Ids());
+            game.RevisitTab();
+            Assert.Equal(next, ShopVisit.TabList.Ids()[..2]);
+        }
+    }
+
+    [Fact]
+    public void WhatHappensInTheMarketPageNeitherDeletesNorDoublesInTheTabBehindIt()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        Router.Current.Push(MarketPageController.Path);
+        game.Run(1);
+        game.TapButtonOf(game.OpenList.CardOf("49"));
+        game.Pay();
+        game.TapButtonOf(game.OpenList.CardOf("2"));
+        game.Collect();
+        Assert.DoesNotContain("49", game.OpenList.Ids());
+        game.Tap("Close");
+        game.Run(0.5);
+
+        Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
+        game.Tap("FREE");
+        Assert.Equal((gold + 30, "/Home"), (game.Gold, game.Route));
+        Assert.Contains("New card in", ShopVisit.TabList.CardOf("2").Texts());
+    }
+
+    [Fact]
+    public void DailyGoldComesBackAtMidnight()
+    {
+        using var game = ShopVisit.Begin(options: new() { UtcNow = new DateTime(2027, 1, 5, 23, 59, 45, DateTimeKind.Utc) });
+        var gold = game.Gold;
+        var badge = Scenes.First<BottomBarController>()!.BadgeIcon;
+        Assert.True(badge.ActiveSelf);
+        game.Tap("FREE");
+        game.Collect();
+        Assert.False(badge.ActiveSelf || game.CanTap("FREE"));
+        Assert.Contains(ShopVisit.TabList.CardOf("2").Texts(), text => text.StartsWith("00:00:0"));
+
+        game.Tap("FREE", seconds: 12);
+        Assert.Equal((gold + 60, 6), (game.Gold, Clock.LocalNow.Day));
+    }
+
+    [Fact]
+    public void VideoGoldPaysOnlyForAWholeAdAndOnceADay()
+    {
+        using var game = ShopVisit.Begin();
+        var gold = game.Gold;
+        game.Tap("Watch");
+        game.Tap("CloseAd");
+        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        Assert.Equal((gold, false), (game.Gold, BundleManager.AdLoading));
+
+        game.Tap("Watch");
+        game.Tap("Continue");
+        game.Collect();
+        Assert.Equal(gold + 50, game.Gold);
+        Assert.False(game.CanTap("Watch"));
+    }
+
+    [Fact]
+    public void WithoutTheStoreTheTabSaysSoAndRetryRecovers()
+    {
+        using var game = ShopVisit.Begin(options: new() { Prepare = () => Devices.Install<IPurchaseController>(DispatchProxy.Create<IPurchaseController, Outage>()) });
+        Assert.Contains("The shop is not available right now.", game.Texts);
+        Assert.False(PopBundlePreference.IsPendingForPop);
+
+        ((Outage)Devices.Find<IPurchaseController>()!).IsOver = true;
+        game.Tap("Retry");
+        Assert.Contains("Loading...", game.Texts);
+        game.RunUntil(() => game.CanTap("$1.99"), seconds: 2);
+    }
+
+    [Fact]
+    public void GroupCOfTheSteppedPricesHasItsOwnListsAndAmounts()
+    {
+        using var game = ShopVisit.Begin(options: new() { Prepare = ForceGroupC });
+        Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());
+        ExpandShopMessage.Instance.Publish();
+        game.Run(1);
+        Assert.Equal(["1000", "x6", "x6", "x6", "x6", "6h"], ShopVisit.TabList.CardOf("pack_20").Texts()[..6]);
+
+        static void ForceGroupC()
+        {
+            var settings = Assets.Text("ExperimentSettings")!.Replace("exp_10\", \"weights\": [100, 0, 0]", "exp_10\", \"weights\": [0, 0, 100]");
+            Assets.Register("ExperimentSettings", () => settings);
+        }
+    }
+
+    /// <summary>The stand-in store, failing every product query until the outage is over.</summary>
+    public class Outage : DispatchProxy
+    {
+        private readonly StandInStore _store = new();
+
+        public bool IsOver { get; set; }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
+        {
+            if (IsOver || args is not [.., IQuerySkuDetailCallback callback])
+                return targetMethod!.Invoke(_store, args);
+            callback.OnFailed((int)ErrorCode.ServiceUnavailable, "");
+            return null;
+        }
+    }
+}

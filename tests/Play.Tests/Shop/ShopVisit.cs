@@ -1,0 +1,72 @@
+using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Markets;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Shop;
+
+/// <summary>Steps that the plays in the shop share.</summary>
+internal static class ShopVisit
+{
+    public static ShopListView TabList => Scenes.First<MarketController>()!.ListView;
+
+    /// <summary>The product ids of a list's cards, from the top.</summary>
+    public static string[] Ids(this ShopListView list) => [.. list.Node.AllBelow<BasicBundleController>().Select(card => card.Bundle!.ProductId)];
+
+    public static Node CardOf(this ShopListView list, string id) => list.Node.AllBelow<BasicBundleController>().Single(card => card.Bundle!.ProductId == id).Node;
+
+    public static string[] Texts(this Node node) => [.. node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value)];
+
+    public static Playthrough Begin(int level = 2, PlaytestOptions? options = null) => Playthrough.AtHome(level, options).OpenTab();
+
+    extension(Playthrough game)
+    {
+        public int Gold => game.Player.QueryItemCount(ItemNames.GoldCoins);
+
+        public ShopListView OpenList => game.View!.Node.GetBelow<ShopListView>()!;
+
+        /// <summary>The ids of the purchases that the stand-in store still holds.</summary>
+        public string[] Held => [.. JsonTree.Parse(File.ReadAllText(game.PathOf(StandInStore.FileName)))["purchases"].Items.Select(purchase => purchase["productId"].Text!)];
+
+        public Playthrough OpenTab()
+        {
+            game.Tap("Shop");
+            game.Run(1);
+            return game;
+        }
+
+        public void RevisitTab()
+        {
+            game.Tap("Home");
+            game.OpenTab();
+        }
+
+        /// <summary>Starts the game again, and gives the home screen time to open an offer.</summary>
+        public void Relaunch(TimeSpan away = default, Action? whileClosed = null)
+        {
+            game.Restart(away, whileClosed);
+            game.RunUntilScene("Home");
+            game.Run(2);
+        }
+
+        public void TapButtonOf(Node card)
+        {
+            game.TapAt(card.GetBelow<Button>()!.Rect.OnScreen().Center);
+            game.Run(0.1);
+        }
+
+        /// <summary>Agrees on the stand-in store's sheet and collects the goods.</summary>
+        public void Pay()
+        {
+            game.Tap("StandInSheet/Buy");
+            game.Collect();
+        }
+
+        public void Collect()
+        {
+            game.Tap("Collect");
+            game.Run(1.2);
+        }
+    }
+}
