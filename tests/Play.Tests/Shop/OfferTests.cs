@@ -1,6 +1,7 @@
 using Vantrel.Content.Shop.Tables;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
@@ -52,17 +53,20 @@ public sealed class OfferTests
     [Fact]
     public void TheDaysSecondInterstitialOffersToRemoveAdsAndTheStoreRemembersThePurchase()
     {
-        using var game = Playthrough.InLevel(8);
-        Advertiser.Instance.ChangSkipCdForDebug();
-        var first = WatchInterstitial(game);
-        game.RunUntil(() => first.IsCompleted);
-        var second = WatchInterstitial(game);
+        using var game = Playthrough.InLevel(8, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
+        PauseAndContinue(game);
+        game.Tap("CloseAd");
+        PauseAndContinue(game);
+        game.Tap("CloseAd");
         game.RunUntilRoute(RemoveADBundleController.Path);
         game.Tap("$2.99");
-        Assert.False(second.IsCompleted);
+        Assert.True(game.Game!.IsPaused);
         game.Pay();
-        Assert.True(second.IsCompleted && Advertiser.Instance.InterstitialCheckAsync("test").IsCompleted);
-        Assert.False(AdvertiserRemover.IsEnable);
+        Assert.Equal(("/MainGame", false), (game.Route, game.Game.IsPaused));
+
+        PauseAndContinue(game);
+        game.Run(0.5);
+        Assert.Equal(("/MainGame", false), (game.Route, game.CanTap("Strip") || AdvertiserRemover.IsEnable));
 
         game.Relaunch(whileClosed: () =>
         {
@@ -73,12 +77,24 @@ public sealed class OfferTests
         Assert.True(AdvertiserRemover.IsRemovedAds);
     }
 
-    private static Task WatchInterstitial(Playthrough game)
+    /// <summary>Pauses for longer than the interstitials' cool-down.</summary>
+    private static void PauseAndContinue(Playthrough game)
     {
-        game.Run(5);
-        var end = Advertiser.Instance.InterstitialCheckAsync("test");
-        game.Tap("CloseAd");
-        return end;
+        game.Tap("Pause");
+        game.Run(2);
+        game.Host.Time.Advance(TimeSpan.FromMinutes(10));
+        game.Run(2);
+        game.Tap("Continue");
+    }
+
+    [Fact]
+    public void ALevelOffersTheValuePackOfThePropThatIsMissing()
+    {
+        using var game = Playthrough.AtHome(11, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
+        game.Tap("Close");
+        game.EnterLevel();
+        game.RunUntilRoute(ChargingBundleView.Path);
+        Assert.Equal("40", Offered(game));
     }
 
     [Fact]

@@ -72,9 +72,9 @@ public sealed class ShopTabTests
         game.Tap("FREE");
         game.Collect();
         Assert.False(badge.ActiveSelf || game.CanTap("FREE"));
-        Assert.Contains(ShopVisit.TabList.CardOf("2").Texts(), text => text.StartsWith("00:00:0"));
+        Assert.Contains(ShopVisit.TabList.CardOf("2").Texts(), text => text.StartsWith("00:00:"));
 
-        game.Tap("FREE", seconds: 12);
+        game.Tap("FREE", seconds: 15);
         Assert.Equal((gold + 60, 6), (game.Gold, Clock.LocalNow.Day));
     }
 

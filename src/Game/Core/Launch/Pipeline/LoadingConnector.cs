@@ -79,10 +79,11 @@ public sealed class LoadingConnector : BaseConnector
             await analysis.InitTask;
 
         // Each runs up to its first wait before the next begins; the first records the open that the others ask about.
+        var groups = new LocalGroupTask { ScriptableLocalConfigs = ScriptableLocalConfigs };
         ILoadingTask[] tasks =
         [
             new InitApplicationTask(), new MagicRaceTask(MagicRaceChannel, Store.StorableMagicRaceConductor), LevelLayerTask,
-            new LocalGroupTask { ScriptableLocalConfigs = ScriptableLocalConfigs }, new PurchaseTask(), new ScheduleNotificationTask(), .. ScriptableLoadingTasks,
+            groups, new PurchaseTask { GroupsKnown = groups.GroupsKnown }, new ScheduleNotificationTask(), .. ScriptableLoadingTasks,
         ];
         foreach (var task in tasks)
             Schedule(task).Detach();

@@ -11,11 +11,23 @@ public sealed class LocalGroupTask : ILoadingTask
 {
     private const int RemoteTimeoutInMs = 3000;
 
+    private readonly Completion _groupsKnown = new();
+
     public IReadOnlyList<ScriptableLocalConfig> ScriptableLocalConfigs { get; set; } = [];
+
+    /// <summary>Ends when the experiments have opened, or have failed to.</summary>
+    public Task GroupsKnown => _groupsKnown.Wait();
 
     public async Task Execute(IProgress<float> progress)
     {
-        await ExperimentClient.Initialize(new InitialConfiguration { RemoteTimeoutInMs = RemoteTimeoutInMs });
+        try
+        {
+            await ExperimentClient.Initialize(new InitialConfiguration { RemoteTimeoutInMs = RemoteTimeoutInMs });
+        }
+        finally
+        {
+            _groupsKnown.TrySet();
+        }
         ChooseVariant();
 
         Advertiser.Instance.InitInterstitialCDTimer();

@@ -14,10 +14,14 @@ public sealed class PurchaseTask : ILoadingTask
 {
     private static Store Store => Director.Instance.Store;
 
+    /// <summary>The catalogue is read once, and its amounts depend on an experiment's group.</summary>
+    public Task GroupsKnown { get; init; } = Task.CompletedTask;
+
     public async Task Execute(IProgress<float> progress)
     {
         PurchaseClient.DistributeChannel += Distribute;
         PurchaseClient.ConsumeGoldChannel += ConsumeGold;
+        await GroupsKnown;
         await PurchaseClient.Initialize();
         progress.Report(0.8f);
         await Wait.NextFrame();
