@@ -29,8 +29,9 @@ public static class Sight
 
     public static Vector2 Middle(Element element) => element.Rect.OnScreen().Center;
 
+    /// <summary>The caption of a button is no label of the tap area round it.</summary>
     private static IEnumerable<string> Labels(Element element) =>
-        element.Node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value);
+        element.Node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled && text.Node.GetAbove<IPressHandler>() == (object)element).Select(text => text.Value);
 
     private static bool Answers(Element element) =>
         element is { IsActiveAndEnabled: true } and not Control { IsUsable: false }
