@@ -1,5 +1,6 @@
 using Vantrel.Content.Shop.Tables;
 using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Shop;
@@ -68,11 +69,13 @@ public sealed class OfferTests
         game.Run(0.5);
         Assert.Equal(("/MainGame", false), (game.Route, game.CanTap("Strip") || AdvertiserRemover.IsEnable));
 
-        game.Relaunch(whileClosed: () =>
+        game.Restart(whileClosed: () =>
         {
             foreach (var file in Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories).Where(path => path.Contains("remove-ads") || path.Contains("preferences")))
                 File.Delete(file);
         });
+        game.Tap("Accept");
+        game.RunUntilScene("Home");
         Assert.Equal(["60"], game.Held);
         Assert.True(AdvertiserRemover.IsRemovedAds);
     }
@@ -92,7 +95,7 @@ public sealed class OfferTests
     {
         using var game = Playthrough.AtHome(11, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
         game.Tap("Close");
-        game.EnterLevel();
+        Director.Instance.CutScene(SceneKeys.MainGame);
         game.RunUntilRoute(ChargingBundleView.Path);
         Assert.Equal("40", Offered(game));
     }
