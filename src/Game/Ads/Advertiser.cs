@@ -111,15 +111,17 @@ public sealed class Advertiser
         _rewardAdCancelToken = _rewardLoader.TriggerWithProgress(scene, loadingTime, null, result =>
         {
             Exp12Tool.LogInfo($"ShowRewardAsync : ok?{result}");
-            var rewarded = result == RewardLoader.TriggerResult.ShowAndRewarded;
             TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsReward);
             // The caller goes on inside TrySet and may ask for an interstitial there, so the cool-down has to run by then.
-            if (rewarded)
+            if (result == RewardLoader.TriggerResult.ShowAndRewarded)
                 Log.Guard(OnAdWatched);
-            end.TrySet(rewarded ? RewardResult.Complete : RewardResult.NotComplete);
+            end.TrySet(ToRewardResult(result));
         });
         return end.Wait();
     }
+
+    private static RewardResult ToRewardResult(RewardLoader.TriggerResult result) =>
+        result == RewardLoader.TriggerResult.ShowAndRewarded ? RewardResult.Complete : RewardResult.NotComplete;
 
     private void OnAdWatched()
     {

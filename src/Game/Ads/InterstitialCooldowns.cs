@@ -17,7 +17,7 @@ internal sealed class InterstitialCooldowns
     {
         get
         {
-            if (!LocalGroupUtils.IsExp12GroupB())
+            if (!IsCanStartMultiExecute())
                 return _timer;
             var exitRate = Exp12Tool.Instance.GetInterstitialExitRate();
             Exp12Tool.LogInfo($"当前的插屏广告退出率为：{exitRate}");
@@ -25,7 +25,9 @@ internal sealed class InterstitialCooldowns
         }
     }
 
-    private List<Cooldown> InUse => LocalGroupUtils.IsExp12GroupB() ? [_timer, _timerForCD30, _timerForCD150] : [_timer];
+    private List<Cooldown> InUse => IsCanStartMultiExecute() ? [_timer, _timerForCD30, _timerForCD150] : [_timer];
+
+    private static bool IsCanStartMultiExecute() => LocalGroupUtils.IsExp12GroupB();
 
     public void Init() => InUse.ForEach(cooldown => cooldown.Init());
 

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Requests;
@@ -13,11 +14,12 @@ public abstract class AbsBannerAd(IRequest request, IAdClient client, IWatchable
 
     protected override void OnFirstShow() => MediationAnalyticApi.CallShowBanner(this);
 
-    protected override void BeforeShow(string scene)
+    protected override void ShowImpl(string scene)
     {
         MediationAnalyticApi.CallShowBannerEveryTime(this);
         StopWatching();
         unit.StartWatch(UnitId, this);
+        Client.Show(UnitId);
     }
 
     public override void Hide() => Client.Hide(UnitId);

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
@@ -16,15 +17,14 @@ public abstract class AbsFullScreenAd : MediationAd, IFullScreenAd, IFullScreenC
         : base(request, client, AdValueTransformer.Transform(pluginAd, request.AdParam))
     {
         _unit = unit;
-        if (AdParam.Platform == Platform.Applovin && pluginAd is RevenuePluginAd report)
-            (ExtraData.NetworkId, ExtraData.NetworkName, ExtraData.NetworkPlacement) = (report.NetworkId, report.NetworkName, report.NetworkPlacement);
+        AttachPluginAd(pluginAd);
     }
 
     public event Action<IAdErrorClient>? OnAdFailedToShowEvent;
     public event Action? OnAdClosedEvent;
     public event Action<Reward>? OnUserEarnedRewardEvent;
 
-    protected override void BeforeShow(string scene)
+    protected override void ShowImpl(string scene)
     {
         if (AdParam.Platform == Platform.Applovin)
         {
@@ -34,6 +34,7 @@ public abstract class AbsFullScreenAd : MediationAd, IFullScreenAd, IFullScreenC
 
         StopWatching();
         _unit.StartWatch(UnitId, this);
+        Client.Show(UnitId);
     }
 
     /// <summary>Only the player closes a full-screen ad.</summary>

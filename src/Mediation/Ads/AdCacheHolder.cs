@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 
@@ -50,8 +51,14 @@ public sealed class AdCacheHolder(ADStyle adStyle)
             _isRewardAndOnlyRequestApplovinMax = adParameters.All(source => source.Platform == Platform.Applovin);
     }
 
-    /// <summary>The list, after expired and spent ads were dropped from it. The cache keeps no timer.</summary>
     private List<IFullScreenAd> ValidAds()
+    {
+        RemoveAndDisposeInvalidateAd();
+        return _cachedAds;
+    }
+
+    /// <summary>The cache keeps no timer: expired and spent ads are dropped whenever it is read.</summary>
+    private void RemoveAndDisposeInvalidateAd()
     {
         MainThread.Check();
         foreach (var invalid in _cachedAds.FindAll(ad => ad.Invalidate() || (IsOfSharedUnit(ad) && !ad.IsReady())))
@@ -59,8 +66,6 @@ public sealed class AdCacheHolder(ADStyle adStyle)
             _cachedAds.Remove(invalid);
             invalid.Dispose();
         }
-
-        return _cachedAds;
     }
 
     private bool IsOfSharedUnit(IFullScreenAd ad) => adStyle == ADStyle.Reward && ad.AdParam.Platform == Platform.Applovin;

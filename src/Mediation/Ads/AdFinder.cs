@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;
@@ -8,18 +9,18 @@ public static class AdFinder
     /// <summary>An ad of unknown value beats the best valued one only when its source is listed earlier.</summary>
     public static T? FindBestAd<T>(IReadOnlyCollection<T> ads) where T : class, IMediationAd
     {
-        var inOrder = ads.OrderBy(VirtualAdStep).ThenBy(ad => ad.CreatedTime).ToList();
-        var valued = inOrder.Where(ad => ad.Value > 0).MaxBy(ad => ad.Value);
-        var unvalued = inOrder.Find(ad => ad.Value <= 0);
+        var inOrder = ads.OrderBy(VirtualAdStep).ThenBy(ad => ad.GetCreatedTime()).ToList();
+        var valued = inOrder.Where(ad => ad.GetValue() > 0).MaxBy(ad => ad.GetValue());
+        var unvalued = inOrder.Find(ad => ad.GetValue() <= 0);
         return valued is null || (unvalued is not null && VirtualAdStep(unvalued) < VirtualAdStep(valued)) ? unvalued : valued;
     }
 
-    public static IMediationAd? FindBestAd(GroupResult[] groupResults) => FindBestAd([.. groupResults.Select(result => result.Ad).OfType<IMediationAd>()]);
+    public static IMediationAd? FindBestAd(GroupResult[] groupResults) => FindBestAd([.. groupResults.Select(result => result.GetResult()).OfType<IMediationAd>()]);
 
-    /// <summary>Takes the best ready ad out of the list.</summary>
-    public static T? FindBestAd4Cache<T>(List<T> cachedAds) where T : class, IMediationAd
+    /// <summary>Takes the best ready ad that meets the condition out of the list.</summary>
+    public static T? FindBestAd4Cache<T>(List<T> cachedAds, Predicate<T>? condition = null) where T : class, IMediationAd
     {
-        var best = FindBestAd(cachedAds.FindAll(ad => ad.IsReady()));
+        var best = FindBestAd(cachedAds.FindAll(ad => ad.IsReady() && condition?.Invoke(ad) != false));
         cachedAds.RemoveAll(ad => ad == best);
         return best;
     }

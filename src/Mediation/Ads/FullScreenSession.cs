@@ -1,9 +1,10 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>A full-screen load. It passes on every ad as it loads, and marks the winner before it reports.</summary>
-public sealed class FullScreenSession : MediationAdSession, IAdPopper
+public sealed class FullScreenSession : MediationAdSession, IFullScreenSession
 {
     public FullScreenSession(IControllerLogic logic) : base(logic) => logic.OnSingleLoadedEvent += ad => OnSingleLoadedEvent?.Invoke((IFullScreenAd)ad);
 
@@ -15,6 +16,8 @@ public sealed class FullScreenSession : MediationAdSession, IAdPopper
         winner.DispatchSource = DispatchSource.Result;
     }
 }
+
+public interface IFullScreenSession : IMediationAdSession, IAdPopper;
 
 /// <summary>The handle of a full-screen load.</summary>
 public interface IAdPopper;

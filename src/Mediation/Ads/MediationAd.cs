@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
@@ -11,7 +12,10 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
 {
     private const long LifetimeMilliseconds = 1_800_000;
 
+    private readonly long _createdTime = GameTime.GetTimestamps();
+    private long _callShowTime;
     private bool _callShowEventDispatched;
+    private string? _sceneForShown;
 
     public event Action? OnCallShowMethodEvent;
     public event Action<RequestFacebookCreativeReason>? OnBiddingCreativeRequestEvent;
@@ -19,15 +23,11 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
     public event Action<AdValue, ExtraParams?>? OnAdPaidEvent;
     public event Action? OnAdImpressionEvent;
     public event Action? OnAdClickedEvent;
-
-    public IRequest Request => request;
     public RequestParameter ReqParam => request.ReqParam;
     public AdParameter AdParam => request.AdParam;
     public ExtraData ExtraData { get; } = new();
-    public double Value => value;
-    public long CreatedTime { get; } = GameTime.GetTimestamps();
-    public long CallShowTime { get; private set; }
-    public string? ImpressionScene { get; private set; }
+    /// <summary>The plug-in's record; banners have none.</summary>
+    public IPluginAd? PluginAd { get; private set; }
 
     public DispatchSource DispatchSource
     {
@@ -47,34 +47,50 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
 
     private bool IsBid => AdParam.Platform == Platform.Facebook;
 
+    public IRequest GetRequest() => request;
+
+    public double GetValue() => value;
+
+    public long GetCreatedTime() => _createdTime;
+
+    public long GetCallShowTime() => _callShowTime;
+
+    public string? GetImpressionScene() => _sceneForShown;
+
+    protected void AttachPluginAd(IPluginAd pluginAd)
+    {
+        PluginAd = pluginAd;
+        if (AdParam.Platform == Platform.Applovin && pluginAd is RevenuePluginAd report)
+            (ExtraData.NetworkId, ExtraData.NetworkName, ExtraData.NetworkPlacement) = (report.NetworkId, report.NetworkName, report.NetworkPlacement);
+    }
+
     public bool IsReady() => client.IsReady(UnitId);
 
-    public bool Invalidate() => GameTime.GetTimestamps() - CreatedTime >= LifetimeMilliseconds;
+    public bool Invalidate() => GameTime.GetTimestamps() - _createdTime >= LifetimeMilliseconds;
 
     public void Show(string scene)
     {
-        ImpressionScene = scene;
+        _sceneForShown = scene;
         if (!_callShowEventDispatched)
         {
-            (_callShowEventDispatched, CallShowTime) = (true, GameTime.GetTimestamps());
+            (_callShowEventDispatched, _callShowTime) = (true, GameTime.GetTimestamps());
             OnFirstShow();
             OnCallShowMethodEvent?.Invoke();
         }
 
-        BeforeShow(scene);
-        client.Show(UnitId);
+        ShowImpl(scene);
     }
 
     protected virtual void OnFirstShow() { }
 
-    protected abstract void BeforeShow(string scene);
+    protected abstract void ShowImpl(string scene);
 
     public abstract void Hide();
 
-    public void NotifyWin()
+    public void NotifyWin(string unitId)
     {
         if (IsBid)
-            client.NotifyWin(UnitId);
+            client.NotifyWin(unitId);
     }
 
     public bool IsInterceptAdCreativeRequest() => IsBid && client.IsInterceptAdCreativeRequest(UnitId);
@@ -101,5 +117,5 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
 
     public abstract void Dispose();
 
-    public override string ToString() => $"Client: {client}, AdParam: {AdParam}, _value: {Value}";
+    public override string ToString() => $"Client: {client}, AdParam: {AdParam}, _value: {value}";
 }

@@ -1,10 +1,19 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;
 
+/// <summary>One load of one placement. Its outcome comes only through the event.</summary>
+public interface IMediationAdSession
+{
+    event Action<SessionResult>? OnSessionCallback;
+
+    void Open();
+}
+
 /// <summary>Runs one load from its start to its result, and tells the winner that it has won.</summary>
-public abstract class MediationAdSession
+public abstract class MediationAdSession : IMediationAdSession
 {
     private readonly IControllerLogic _logic;
 
@@ -20,12 +29,12 @@ public abstract class MediationAdSession
 
     private void OnResult(SessionResult result)
     {
-        if (result.Success)
-            OnSessionSuccess(result.Ad);
+        if (result.GetResult() is { } winner)
+            OnSessionSuccess(winner);
         OnSessionCallback?.Invoke(result);
     }
 
-    protected virtual void OnSessionSuccess(IMediationAd winner) => winner.NotifyWin();
+    protected virtual void OnSessionSuccess(IMediationAd winner) => winner.NotifyWin(winner.AdParam.ReqSdkUnitId);
 }
 
 /// <summary>A banner load, which delivers its winner only.</summary>

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;

@@ -5,6 +5,7 @@ using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Clients;
@@ -30,15 +31,17 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     public IAdClientBridge? GetProxyClient() => _adClientBridge;
 
-    public void Prepare(RequestParameter reqParam, AdParameter adParam)
+    public void OnInstantUpdate(AdParameter adParam)
     {
-        OnInit(reqParam.Style, adParam.Platform);
         _configuredUnits[adParam.ReqSdkUnitId] = adParam.SdkUnitId;
         (Bridge as BaseEditorAdClientBridge)?.ConfigParams(adParam);
     }
 
-    public void OnInit(ADStyle adStyle, Platform platform)
+    private string MappingSdkUnitId(string reqSdkUnitId) => _configuredUnits.GetValueOrDefault(reqSdkUnitId, reqSdkUnitId);
+
+    public void OnInit(ImmutableConf immutableConf)
     {
+        var (adStyle, platform) = immutableConf;
         if (_adClientBridge is not null)
             return;
         if (adStyle is not (ADStyle.Banner or ADStyle.Interstitial or ADStyle.Reward))
@@ -80,16 +83,21 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     public void Destroy(string unitId) => UnlessDestroyed(unitId, () =>
     {
-        if (this is not ISingleClient)
-        {
-            IsDestroyed = true;
-            Bridge.Destroy(unitId);
-        }
-        else if (CorvaneMediation.Instance.IsDebugMode())
-        {
-            L.W("SingleAdClient can not be destroy.");
-        }
+        if (!CanDestroyAd())
+            return;
+        IsDestroyed = true;
+        DestroyImpl(unitId);
     });
+
+    private bool CanDestroyAd()
+    {
+        var isShared = CorvaneMediation.IsSingleAdClient(this);
+        if (isShared && CorvaneMediation.Instance.IsDebugMode())
+            L.W("SingleAdClient can not be destroy.");
+        return !isShared;
+    }
+
+    protected virtual void DestroyImpl(string unitId) => Bridge.Destroy(unitId);
 
     public void NotifyWin(string unitId) => UnlessDestroyed(unitId, () => Bridge.NotifyWin(unitId));
 
@@ -111,7 +119,7 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     public void OnAdFailedToShow(string unitId, object errorClient) => ThenDestroy(unitId, () => OnAdFailedToShowImpl(unitId, new AdErrorClient(errorClient)));
 
-    public void OnAdImpression(string unitId) => Detached(unitId, () => TellWatchers(unitId, watcher => watcher.OnAdImpression()));
+    public void OnAdImpression(string unitId) => Detached(unitId, () => OnAdImpressionImpl(unitId));
 
     /// <summary>Facebook's revenue is estimated from its neighbours in the price order, so its own reports are dropped.</summary>
     public void OnAdPaid(string unitId, long valueInMicros, string currencyCode, string? jsonExtraParams)
@@ -120,7 +128,7 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
             Detached(unitId, () => OnAdPaidImpl(unitId, new AdValue(valueInMicros, currencyCode), jsonExtraParams is null or "" ? null : new ExtraParams(jsonExtraParams)));
     }
 
-    public void OnAdClicked(string unitId) => Detached(unitId, () => TellWatchers(unitId, watcher => watcher.OnAdClicked()));
+    public void OnAdClicked(string unitId) => Detached(unitId, () => OnAdClickedImpl(unitId));
 
     public void OnUserEarnedReward(string unitId) => Detached(unitId, () => OnUserEarnedRewardImpl(unitId, Reward.KReward));
 
@@ -146,10 +154,14 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     protected virtual void OnAdBiddingFailureImpl(IAdErrorClient error) { }
 
+    protected virtual void OnAdImpressionImpl(string unitId) => TellWatchers(unitId, watcher => watcher.OnAdImpression());
+
+    protected virtual void OnAdClickedImpl(string unitId) => TellWatchers(unitId, watcher => watcher.OnAdClicked());
+
     protected virtual void OnAdPaidImpl(string unitId, AdValue adValue, ExtraParams? extraParams)
     {
         TellWatchers(unitId, watcher => watcher.OnAdPaid(adValue, extraParams));
-        CorvaneMediation.OnAdPaidEvent(_configuredUnits.GetValueOrDefault(unitId, unitId), AdStyle, Platform, adValue, extraParams);
+        CorvaneMediation.OnAdPaidEvent(MappingSdkUnitId(unitId), AdStyle, Platform, adValue, extraParams);
     }
 
     // Each format takes over those of the following reports that belong to it.
@@ -184,5 +196,5 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
         step();
     }
 
-    private static string Required(string text, string name) => string.IsNullOrEmpty(text) ? throw new NullReferenceException($"{name} can not be null or empty.") : text;
+    private static string Required(string text, string name) => Preconditions.CheckNotNullNotEmpty(text, $"{name} can not be null or empty.");
 }

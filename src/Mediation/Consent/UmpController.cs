@@ -46,7 +46,7 @@ public sealed class UmpController
     {
         _service.Update(OnUpdated);
         if (_firstUpdate)
-            AnalysisModule.SendEvent("UMP_status_app_open", new() { { "last_consent", _firstOpen ? -1 : (int)ConsentStatus } });
+            AnalysisModule.SendEvent("UMP_status_app_open", new AnalysisParamsBuilder().LastConsent(_firstOpen ? -1 : (int)ConsentStatus));
         _firstUpdate = false;
         if (CanRequestAds)
             Complete(null).Detach();
@@ -54,8 +54,8 @@ public sealed class UmpController
 
     private void OnUpdated(FormError? error)
     {
-        var parameters = Status().Add("update", error is null).Add("time_consuming", Seconds).Add("retry_count", _updateInfoRetryCount++);
-        AnalysisModule.SendEvent("UMP_status_update", parameters.AddUnlessEmpty("error", error?.Message));
+        var parameters = Status().Update(error is null).TimeConsuming(Seconds).RetryCount(_updateInfoRetryCount++).Error(error?.Message);
+        AnalysisModule.SendEvent("UMP_status_update", parameters);
         if (CanRequestAds)
             Complete(null).Detach();
         else if (!_showing)
@@ -77,7 +77,7 @@ public sealed class UmpController
         });
     }
 
-    private void SendFormEvent(string name) => AnalysisModule.SendEvent(name, Status().Add("retry_count", _showFormRetryCount).Add("time_consuming", Seconds));
+    private void SendFormEvent(string name) => AnalysisModule.SendEvent(name, Status().RetryCount(_showFormRetryCount).TimeConsuming(Seconds));
 
     private async Task Complete(FormError? error)
     {
@@ -90,7 +90,7 @@ public sealed class UmpController
         }
 
         if (CanRequestAds && !_consentObtained)
-            AnalysisModule.SendEvent("UMP_SDK_init", Status().Add("time_consuming", Seconds));
+            AnalysisModule.SendEvent("UMP_SDK_init", Status().TimeConsuming(Seconds));
         _consentObtained |= CanRequestAds;
         UpdateConsentMode();
         _onComplete?.Invoke(error);
@@ -110,5 +110,5 @@ public sealed class UmpController
     // The analytics backend reads the consent when it starts.
     private static void UpdateConsentMode() => FirebaseUtil.Init().Detach();
 
-    private AnalysisParamsBuilder Status() => new() { { "consent_status", (int)ConsentStatus } };
+    private AnalysisParamsBuilder Status() => new AnalysisParamsBuilder().ConsentStatus(ConsentStatus);
 }

@@ -1,9 +1,13 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Strategies;
+using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
@@ -22,6 +26,13 @@ public abstract class BaseMediation
     private readonly bool _firstOpen = AdPrefs.IsFirstOpen();
     private readonly Completion<PlatformSettings> _platformSettings = new();
     private readonly CoreStage _coreStage;
+    private readonly DomainDistributionImpl _domainDistribution = new();
+
+    private readonly ILogicProducer[] _logicCreators =
+    [
+        new BnbLogicProducer(), new BnbCsLogicProducer(), new CsMaxV5LogicProducer(), new CsMaxV7LogicProducer(),
+        new CsV10LogicProducer(), new CsV11LogicProducer(), new ParallelLogicProducer(),
+    ];
     private OrderedDictionary<Platform, IPlatformClient> _supportedPlatforms = [];
     private IMediationApi? _apiDelegate;
     private Action<Platform[]>? _initializedCallback;
@@ -53,7 +64,7 @@ public abstract class BaseMediation
 
     public void SetDebugMode(bool debug) => _debugMode = debug;
 
-    public void SetApiDelegate(IMediationApi api) => _apiDelegate = api;
+    public void SetApiDelegate(MergeMediationApi api) => _apiDelegate = api;
 
     public bool IsInitialSucceed() => State == MediationState.Initialized;
 
@@ -91,7 +102,7 @@ public abstract class BaseMediation
     private async Task InitializeAdsPluginsModuleAsync()
     {
         State = MediationState.Initializing;
-        await PluginStage.StartPlugin(_testMode, _debugMode);
+        await PluginStage.InitializePlugins(_testMode, _debugMode);
         _supportedPlatforms = await PluginStage.StartNetworks(await _platformSettings.Wait());
         State = _supportedPlatforms.Count > 0 ? MediationState.Initialized : MediationState.InitializeFailed;
         L.I($"InitializeAsync 初始化AdsPlugins模块[AdsSdk] -> 结束({(IsInitialSucceed() ? "状态为初始化成功" : "状态为初始化失败，无成功平台")})");
@@ -105,12 +116,24 @@ public abstract class BaseMediation
 
     public IPlatformClient? GetPlatformClient(Platform platform) => _supportedPlatforms.GetValueOrDefault(platform);
 
-    /// <summary>Whether the network has started and is in use.</summary>
-    public bool Valid(Platform platform) => _supportedPlatforms.ContainsKey(platform) && platform.GetStatus() == PlatformStatus.Running;
+    /// <summary>Whether the network has started.</summary>
+    public bool IsPlatformSupported(Platform platform) => _supportedPlatforms.ContainsKey(platform);
+
+    public bool IsPlatformRunning(Platform platform) => IsPlatformSupported(platform) && platform.GetStatus() == PlatformStatus.Running;
+
+    /// <summary>Whether a load may ask the network's sources.</summary>
+    public bool Valid(Platform platform) => IsPlatformRunning(platform);
+
+    public IControllerLogic ProvideLogic(RequestParameter parameter, IRequestTransformer transformer) =>
+        _logicCreators.Select(producer => producer.ProductLogic(parameter, transformer)).FirstOrDefault(logic => logic is not null)
+        ?? new BnbLogic(parameter, transformer);
 
     // Put together as text, because UriBuilder takes a host with a port for an IPv6 address.
-    public Uri GetRemoteUrl() =>
-        new($"https://{MediationServerSettings.DistributeDomain()}/Api/getConfigList?{new MediationParameter(AppId, LanguageUtil.GetLanguageCode()).ToGetParameters()}");
+    public Uri GetRemoteUrl()
+    {
+        var query = new MediationParameter(AppId, LanguageUtil.GetLanguageCode()).ToGetParameters();
+        return new Uri($"https://{_domainDistribution.DistributeDomain(Machine.Current.AppId)}/Api/getConfigList?{query}");
+    }
 
     public void LoadBanner(string? scene, string placementId, ADSize? adSize, ADPosition adPosition, Action<SessionResult>? onSessionCallback)
     {
@@ -121,19 +144,20 @@ public abstract class BaseMediation
 
     public IAdPopper LoadInterstitial(
         string? scene, string placementId, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback,
-        IReadOnlyDictionary<string, object>? extraParams = null) =>
-        LoadFullScreen(new RequestParameter(ADStyle.Interstitial, scene, placementId), onSingleLoadedEvent, onSessionCallback, extraParams);
+        IReadOnlyDictionary<string, object>? extraParams = null)
+    {
+        var parameter = new RequestParameter(ADStyle.Interstitial, scene, placementId);
+        parameter.MergeExtraParams(extraParams);
+        return Admit(parameter, onSessionCallback) ? Api.LoadInterstitial(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
+    }
 
     public IAdPopper LoadReward(
         string? scene, string placementId, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback,
-        IReadOnlyDictionary<string, object>? extraParams = null) =>
-        LoadFullScreen(new RequestParameter(ADStyle.Reward, scene, placementId), onSingleLoadedEvent, onSessionCallback, extraParams);
-
-    private IAdPopper LoadFullScreen(
-        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback, IReadOnlyDictionary<string, object>? extraParams)
+        IReadOnlyDictionary<string, object>? extraParams = null)
     {
+        var parameter = new RequestParameter(ADStyle.Reward, scene, placementId);
         parameter.MergeExtraParams(extraParams);
-        return Admit(parameter, onSessionCallback) ? Api.LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
+        return Admit(parameter, onSessionCallback) ? Api.LoadReward(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
     }
 
     private bool Admit(RequestParameter parameter, Action<SessionResult>? onSessionCallback)

@@ -1,10 +1,10 @@
 using Vantrel.Framework.UserValue;
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Facade;
@@ -12,12 +12,13 @@ namespace Vantrel.Mediation.Facade;
 /// <summary>The one object through which the game reaches the ad mediation. It also broadcasts the revenue of every impression.</summary>
 public sealed class CorvaneMediation : BaseMediation
 {
-    private const int TabletDp = 600;
 
     // Test ads earn nothing, and the revenue events need something to count.
     private const long LeastTestMicros = 100_000;
 
     private static readonly HostLocal<CorvaneMediation> _instance = new(() => new CorvaneMediation());
+
+    private readonly DefaultDeviceRecognizer _defaultRecognizer = new();
 
     // The framework's revenue counters cannot name the mediation, so it feeds them.
     private CorvaneMediation()
@@ -37,11 +38,19 @@ public sealed class CorvaneMediation : BaseMediation
     /// <summary>Told when a full-screen load has found its winner.</summary>
     public Action<AdInfo>? OnWinnerAdLoadedEvent { get; set; }
 
-    public static bool IsMonitorAdOn() => Instance.TestModeOrNot() && AdMonitorHelper.AdMonitorMode is AdMonitorMode.PrefabAd or AdMonitorMode.NormalAd;
+    /// <summary>Overrules the usual tablet test.</summary>
+    public IDeviceRecognizer? Recognizer { get; set; }
 
-    public static bool UsePrefabAd() => Instance.TestModeOrNot() && AdMonitorHelper.AdMonitorMode == AdMonitorMode.PrefabAd;
+    public static bool IsMonitorAdOn() => AdMonitorHelper.IsMonitorAdOn();
 
-    public bool IsPadDevice() => Math.Min(Screen.Width, Screen.Height) >= Utils.Dp2Pixels(TabletDp);
+    public static bool UsePrefabAd() => AdMonitorHelper.UsePrefabAd();
+
+    public static bool IsShowLog() => L.ShowLog();
+
+    /// <summary>Whether all requests of a network share the client.</summary>
+    public static bool IsSingleAdClient(IAccessProtocol ad) => ad is ISingleClient;
+
+    public bool IsPadDevice() => (Recognizer ?? _defaultRecognizer).IsPadDevice();
 
     public bool UmpPrivacyOptionsRequired() => UmpController.Instance.PrivacyOptionsRequired;
 
@@ -75,7 +84,7 @@ public sealed class CorvaneMediation : BaseMediation
     {
         if (ad.AdParam.Platform == Platform.Facebook)
             return;
-        Instance.OnWinnerAdLoadedEvent?.Invoke(new AdInfo(ad.ReqParam.Style, ad.AdParam.Platform, ad.AdParam.SdkUnitId, AdValue.FromECpm(ad.Value))
+        Instance.OnWinnerAdLoadedEvent?.Invoke(new AdInfo(ad.ReqParam.Style, ad.AdParam.Platform, ad.AdParam.SdkUnitId, AdValue.FromECpm(ad.GetValue()))
         {
             PlacementName = ad.ReqParam.GetScene(),
             NetworkId = ServingNetwork(ad.AdParam.Platform, int.TryParse(ad.ExtraData.NetworkId, out var reported) ? reported : null),

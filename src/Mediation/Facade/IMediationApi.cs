@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
@@ -9,5 +10,7 @@ public interface IMediationApi
 {
     void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback);
 
-    IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+    IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+
+    IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
 }

@@ -1,11 +1,11 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
@@ -32,14 +32,20 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
     public void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback)
     {
         if (Admit(parameter, onSessionCallback))
-            Open(new BannerSession(LogicProducer.ProductLogic(parameter, new BannerRequestTransformer(parameter))), onSessionCallback);
+            Open(new BannerSession(CorvaneMediation.Instance.ProvideLogic(parameter, new BannerRequestTransformer(parameter))), onSessionCallback);
     }
 
-    public IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback)
+    public IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+        LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback);
+
+    public IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+        LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback);
+
+    private IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback)
     {
         if (!Admit(parameter, onSessionCallback))
             return EmptyAdPopper.Instance;
-        var session = new FullScreenSession(LogicProducer.ProductLogic(parameter, new FullScreenRequestTransformer(parameter)));
+        var session = new FullScreenSession(CorvaneMediation.Instance.ProvideLogic(parameter, new FullScreenRequestTransformer(parameter)));
         session.OnSingleLoadedEvent += onSingleLoadedEvent;
         Open(session, onSessionCallback);
         return session;
@@ -49,21 +55,21 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
     {
         if (parameter.Controller.PlacementId == parameter.PlacementId)
             return true;
-        Report(SessionResult.WithFailed(MediationError.NoMatchedController, parameter), onSessionCallback);
+        LogOnSessionResultCallback(SessionResult.WithFailed(MediationError.NoMatchedController, parameter), onSessionCallback);
         return false;
     }
 
     private void Open(MediationAdSession session, Action<SessionResult>? onSessionCallback)
     {
-        session.OnSessionCallback += result => Report(result, onSessionCallback);
+        session.OnSessionCallback += result => LogOnSessionResultCallback(result, onSessionCallback);
         session.Open();
         if (configManager.ShouldRefresh())
             RefreshMediationConfig().Detach();
     }
 
-    private static void Report(SessionResult result, Action<SessionResult>? onSessionCallback)
+    private static void LogOnSessionResultCallback(SessionResult result, Action<SessionResult>? onSessionCallback)
     {
-        L.Do(L.Out, result.Success ? "onAdLoaded" : "onAdFailedToLoad", result.ReqParam, result.Ad?.AdParam, result.Ad?.Value ?? 0, null, result.Error);
+        L.Do(L.Out, result.Success ? "onAdLoaded" : "onAdFailedToLoad", result.ReqParam, result.GetResult()?.AdParam, result.GetResult()?.GetValue() ?? 0, null, result.GetError());
         onSessionCallback?.Invoke(result);
     }
 

@@ -7,7 +7,7 @@ namespace Vantrel.Mediation.Facade;
 /// <summary>The part of the start that needs consent: the plug-in, and then the networks.</summary>
 internal static class PluginStage
 {
-    public static async Task StartPlugin(bool testMode, bool debugMode)
+    public static async Task InitializePlugins(bool testMode, bool debugMode)
     {
         L.I("InitializeAsync 初始化AdsPlugins模块[PluginManager] -> 开始");
         L.I("调用平台插件初始化");

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
@@ -34,7 +34,7 @@ public class BannerLoader(string placementId, ADPosition position) : AbsAdLoader
         _autoRetrying = true;
         foreach (var pause in RetryPauses(LongestPauseSeconds))
         {
-            _bannerAd = (await LoadBannerSingleTime(scene, adSize)).Ad;
+            _bannerAd = (await LoadBannerSingleTime(scene, adSize)).GetResult();
             if (_bannerAd is not null)
                 break;
             await MediationWaits.RealSeconds(pause);

@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
@@ -72,7 +74,7 @@ public abstract class FullScreenLoader : AbsAdLoader
         MediationAnalyticApi.CallLoadAdEventSingle(_adStyle);
         var end = new Completion<SessionResult>();
         LoadAdImpl(scene, _adCacheHolder.Put, result => end.TrySet(result), new Dictionary<string, object> { [RequestParameter.CallByUserKey] = callByUser });
-        if ((await end.Wait()).Ad is { } winner)
+        if ((await end.Wait()).GetResult() is { } winner)
             CorvaneMediation.InvokeWinnerAdLoaded(winner);
         _isAdRequesting = false;
     }
@@ -80,15 +82,23 @@ public abstract class FullScreenLoader : AbsAdLoader
     protected abstract IAdPopper LoadAdImpl(
         string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams);
 
-    /// <summary>Why no ad may be shown now, if there is a reason.</summary>
-    protected IAdErrorClient? RefuseTrigger(TriggerParams triggerParams)
+    protected bool CanTriggerFullscreenAd([NotNullWhen(false)] out IAdErrorClient? errorClient, TriggerParams triggerParams)
+    {
+        errorClient = !IsInitializeComplete() ? new SimpleErrorClient(MediationError.BySdkNotInitializeComplete)
+            : !BackgroundTriggerChecker.CanTrigger(_adStyle, triggerParams) ? BackgroundTriggerChecker.Refusal
+            : null;
+        return errorClient is null;
+    }
+
+    /// <summary>When it is consent that holds the start up, it is asked for again.</summary>
+    private static bool IsInitializeComplete()
     {
         MainThread.Check();
         if (CorvaneMediation.Instance.IsInitialComplete())
-            return BackgroundTriggerChecker.CanTrigger(_adStyle, triggerParams) ? null : BackgroundTriggerChecker.Refusal;
+            return true;
         if (!UmpController.Instance.CanRequestAds)
             CorvaneMediation.Instance.InitializeUmpModule(fromInitialize: false);
-        return new SimpleErrorClient(MediationError.BySdkNotInitializeComplete);
+        return false;
     }
 
     /// <summary>Wraps a trigger's result callback, which gets no error on success, in the debug log.</summary>
@@ -104,6 +114,12 @@ public abstract class FullScreenLoader : AbsAdLoader
 
     protected void CallFullScreenTriggerEvent(string triggerScene, IFullScreenAd? ad) => MediationAnalyticApi.CallFullScreenTriggerEvent(
         new FullScreenTrigger(_adStyle, triggerScene, PlacementId, _adCacheHolder.GetCacheInfo(ad), _isAutoRetrying || _isAdRequesting, ad, ExtraLocalParams));
+
+    protected void ShowFullScreenAdWithTriggerEvent(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report)
+    {
+        CallFullScreenTriggerEvent(scene, ad);
+        ShowFullScreenAd(ad, scene, report);
+    }
 
     protected void ShowFullScreenAd(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report)
     {

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Results;
@@ -27,7 +27,7 @@ internal sealed class FullScreenShow(IFullScreenAd ad, string scene, Action<IAdE
         _hadGetReward = !IsRewarded;
         ad.OnUserEarnedRewardEvent += _ => _hadGetReward = true;
         ad.OnAdClosedEvent += () => End(_hadGetReward ? null : _closedEarly);
-        ad.OnAdFailedToShowEvent += error => End(new SimpleErrorClient(error.Code, error.Message));
+        ad.OnAdFailedToShowEvent += error => End(new SimpleErrorClient(error.GetCode(), error.GetMessage()));
         FocusAnalysisUtils.SendEventWhenFocusAfterShowAd(ad);
         MediationBehavior.Instance.FocusChangedEvent += OnFocusChanged;
         ad.Show(scene);

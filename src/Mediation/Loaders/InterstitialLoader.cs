@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
@@ -19,7 +20,7 @@ public sealed class InterstitialLoader(string placementId, bool autoLoad) : Full
         string scene, Action<TriggerResult>? resultCallback, Func<bool, BKSyncContextAwaiter?>? preProcessingFunc = null, TriggerParams triggerParams = default)
     {
         var report = Logged(scene, error => resultCallback?.Invoke(error is null ? TriggerResult.Success : TriggerResult.Failure));
-        if (RefuseTrigger(triggerParams) is not { } refusal)
+        if (CanTriggerFullscreenAd(out var refusal, triggerParams))
         {
             TriggerInner(scene, report, preProcessingFunc).Detach();
             return;

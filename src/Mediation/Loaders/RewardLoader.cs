@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
@@ -20,8 +21,8 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
     /// <summary>The result may come before this call has returned its token.</summary>
     public ICancelToken TriggerWithProgress(string scene, float timeout, Action<float>? progressCallback, Action<TriggerResult>? resultCallback)
     {
-        var trigger = new Trigger(this, scene, Logged(scene, error => resultCallback?.Invoke(TransformResult(error))));
-        if (RefuseTrigger(default) is { } refusal)
+        var trigger = new TriggerWithProgressToken(this, scene, Logged(scene, error => resultCallback?.Invoke(TransformResult(error))));
+        if (!CanTriggerFullscreenAd(out var refusal, default))
         {
             trigger.Fail(refusal);
         }
@@ -39,7 +40,7 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
         return trigger;
     }
 
-    private async Task WaitForAd(Trigger trigger, float timeout, Action<float>? progressCallback)
+    private async Task WaitForAd(TriggerWithProgressToken trigger, float timeout, Action<float>? progressCallback)
     {
         for (float waited = 0, sinceLook = 0; !trigger.IsDecided; await Wait.NextFrame(MediationWaits.Lifetime))
         {
@@ -64,24 +65,25 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
     };
 
     /// <summary>It is decided before anybody is told, so a cancel from inside the result callback reports nothing more.</summary>
-    private sealed class Trigger(RewardLoader loader, string scene, Action<IAdErrorClient?> report) : ICancelToken
+    private sealed class TriggerWithProgressToken(RewardLoader loader, string scene, Action<IAdErrorClient?> report) : ICancelToken
     {
         public bool IsDecided { get; private set; }
         public bool IsCancelled { get; private set; }
 
         public void Show(IFullScreenAd ad)
         {
-            IsDecided = true;
-            loader.CallFullScreenTriggerEvent(scene, ad);
-            loader.ShowFullScreenAd(ad, scene, report);
+            NotifyComplete();
+            loader.ShowFullScreenAdWithTriggerEvent(ad, scene, report);
         }
 
         public void Fail(IAdErrorClient error)
         {
-            IsDecided = true;
+            NotifyComplete();
             loader.CallFullScreenTriggerEvent(scene, null);
             report(error);
         }
+
+        private void NotifyComplete() => IsDecided = true;
 
         public void Cancel()
         {

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Persistence;
 
 namespace Vantrel.Mediation.Monitoring;
@@ -12,6 +13,10 @@ public static class AdMonitorHelper
         get => _adMonitorMode.Value;
         set => AdPrefs.SetAdMonitorMode(_adMonitorMode.Value = value);
     }
+
+    public static bool IsMonitorAdOn() => CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode is AdMonitorMode.PrefabAd or AdMonitorMode.NormalAd;
+
+    public static bool UsePrefabAd() => CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode == AdMonitorMode.PrefabAd;
 }
 
 public enum AdMonitorMode

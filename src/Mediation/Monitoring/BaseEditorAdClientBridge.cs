@@ -12,7 +12,6 @@ namespace Vantrel.Mediation.Monitoring;
 /// <summary>Simulates the plug-in for one ad client. While the ad monitor is on, each source acts out its six test values.</summary>
 public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClientBridge
 {
-    private const float UnmonitoredLoadSeconds = 1;
 
     protected static readonly SimpleErrorClient NoView = SimpleErrorClient.Local("Monitor game object is null");
 
@@ -23,9 +22,13 @@ public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClien
 
     protected BaseAdClient AdClient => adClient;
 
-    private static bool IsMonitored => CorvaneMediation.IsMonitorAdOn();
-
     public void ConfigParams(AdParameter adParam) => _paramMapping[adParam.ReqSdkUnitId] = adParam.Medium.ExtraData;
+
+    protected SingleMediumLoadMonitor MonitorData(string unitId) => SingleMediumLoadMonitor.Of(_paramMapping[unitId]);
+
+    private float GetECpm(string unitId) => MonitorData(unitId).ECpm;
+
+    private long GetPaid(string unitId) => (long)(GetECpm(unitId) * AdValue.MicrosPerECpm);
 
     public virtual void LoadAd(string unitId, ADSize adSize, ADPosition position) => throw new NotSupportedException();
 
@@ -41,9 +44,9 @@ public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClien
 
     private async Task<bool> Bid(string unitId)
     {
-        var values = _paramMapping[unitId];
-        await MediationWaits.RealSeconds(IsMonitored ? values.BiddingLoadTime : 0);
-        if (!IsMonitored || values.BiddingMonitorSuccess)
+        var source = MonitorData(unitId);
+        await MediationWaits.RealSeconds(source.BiddingLoadTime);
+        if (source.BiddingSuccess)
         {
             adClient.OnAdBiddingSuccess(unitId, CreatePluginAd(unitId));
             return true;
@@ -57,11 +60,11 @@ public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClien
 
     private async Task LoadCreative(string unitId)
     {
-        var values = _paramMapping[unitId];
-        await MediationWaits.RealSeconds(IsMonitored ? values.LoadTime : UnmonitoredLoadSeconds);
-        if (IsMonitored && !values.MonitorSuccess)
+        var source = MonitorData(unitId);
+        await MediationWaits.RealSeconds(source.LoadTime);
+        if (!source.Success)
             adClient.OnAdFailedToLoad(unitId, SimpleErrorClient.Local("Monitor loadSuccess : false"));
-        else if (Keep(unitId) || IsMonitored)
+        else if (Keep(unitId) || CorvaneMediation.IsMonitorAdOn())
             adClient.OnAdLoaded(unitId, CreatePluginAd(unitId));
         else
             adClient.OnAdFailedToLoad(unitId, NoView);
@@ -71,12 +74,10 @@ public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClien
     protected abstract bool Keep(string unitId);
 
     private IPluginAd CreatePluginAd(string unitId) => adClient.Platform is Platform.Facebook or Platform.Applovin or Platform.Adx
-        ? new RevenuePluginAd(_paramMapping[unitId].AssumedPrice())
+        ? new RevenuePluginAd(GetECpm(unitId))
         : EmptyPluginAd.Instance;
 
-    protected bool MustFailToShow(string unitId) => IsMonitored && !_paramMapping[unitId].ShowSuccess;
-
-    protected void ReportPaid(string unitId) => adClient.OnAdPaid(unitId, (long)(_paramMapping[unitId].AssumedPrice() * AdValue.MicrosPerECpm), AdValue.Dollars, null);
+    protected void ReportPaid(string unitId) => adClient.OnAdPaid(unitId, GetPaid(unitId), AdValue.Dollars, null);
 
     public abstract bool IsReady(string unitId);
 

@@ -38,12 +38,12 @@ public static class CommandBridge
             case "/read_mediation_config":
                 return MediationDebugger.ReadMediationConfig();
             case "/show_log":
-                L.ForceShowLog();
+                MediationDebugger.ForceShowLog();
                 break;
             case "/change_ad_monitor_mode":
-                AdMonitorHelper.AdMonitorMode = int.TryParse(query["type"], out var type) && Enum.IsDefined((AdMonitorMode)type)
+                MediationDebugger.ChangeAdMonitorMode(int.TryParse(query["type"], out var type) && Enum.IsDefined((AdMonitorMode)type)
                     ? (AdMonitorMode)type
-                    : throw new ArgumentException($"Please check {command.OriginalString} for type.");
+                    : throw new ArgumentException($"Please check {command.OriginalString} for type."));
                 break;
             case "/change_placement_request_state" when query["placement_id"] is { } placementId:
                 ChangeState(placementId, query["state"]);

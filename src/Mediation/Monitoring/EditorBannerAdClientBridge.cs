@@ -40,7 +40,7 @@ public sealed class EditorBannerAdClientBridge(BaseAdClient adClient) : BaseEdit
     {
         if (!_bannerObject.Alive())
             return;
-        if (MustFailToShow(unitId))
+        if (!MonitorData(unitId).ShowSuccess)
             throw new InvalidOperationException("Banner ShowSuccess must be true");
         _bannerObject.SetActive(true);
         AdClient.OnAdImpression(unitId);

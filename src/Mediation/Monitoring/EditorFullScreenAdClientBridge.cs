@@ -24,7 +24,7 @@ public sealed class EditorFullScreenAdClientBridge(BaseAdClient adClient) : Base
     public override void Show(string unitId)
     {
         _readyUnits.Remove(unitId);
-        if (MustFailToShow(unitId))
+        if (!MonitorData(unitId).ShowSuccess)
             AdClient.OnAdFailedToShow(unitId, SimpleErrorClient.Local("Monitor showSuccess : false"));
         else if (CorvaneMediation.UsePrefabAd())
             OpenPage(unitId);

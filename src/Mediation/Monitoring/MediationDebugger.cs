@@ -10,22 +10,22 @@ public static class MediationDebugger
 {
     private static CorvaneMediation Corvane => CorvaneMediation.Instance;
 
-    /// <summary>Absent configurations are left out.</summary>
-    public static string ReadMediationConfig() => MediationJson.Write(new
+    public static void ForceShowLog() => L.ForceShowLog();
+
+    public static void ChangeAdMonitorMode(AdMonitorMode mode) => AdMonitorHelper.AdMonitorMode = mode;
+
+    public static string ReadMediationConfig()
     {
-        log_on = L.ShowLog(),
-        ads_app_id = Corvane.AppId,
-        ad_monitor_mode = AdMonitorHelper.AdMonitorMode,
-        version_code = MediationVersion.Code,
-        version_name = MediationVersion.Name,
-        ad_config = new
-        {
-            default_ = MediationJson.Read<Response>(Assets.Text(MediationResources.DefaultController)),
-            cached = MediationJson.Read<Response>(ReadFile(Corvane.CacheFilePath)),
-            monitor = MediationJson.Read<Response>(ReadFile(Corvane.PhoneMonitorConfigFilePath)),
-            monitor_file_path = Corvane.PhoneMonitorConfigFilePath,
-        },
-    });
+        var configurations = new MediationDebuggerInfo.AdConfigInfo(
+            Default: MediationJson.Read<Response>(Assets.Text(MediationResources.DefaultController)),
+            Cached: MediationJson.Read<Response>(ReadFile(Corvane.CacheFilePath)),
+            Monitor: GetPhoneMonitorConfig(),
+            Corvane.PhoneMonitorConfigFilePath);
+        return MediationJson.Write(new MediationDebuggerInfo(
+            CorvaneMediation.IsShowLog(), Corvane.AppId, AdMonitorHelper.AdMonitorMode, MediationVersion.Code, MediationVersion.Name, configurations));
+    }
+
+    public static Response? GetPhoneMonitorConfig() => MediationJson.Read<Response>(ReadFile(Corvane.PhoneMonitorConfigFilePath));
 
     public static async Task<string?> GetPhoneMonitorConfigAsync()
     {

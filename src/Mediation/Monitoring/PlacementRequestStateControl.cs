@@ -16,9 +16,14 @@ public static class PlacementRequestStateControl
 
     public static bool IsPauseState(string placementId) => _states.Value.TryGetValue(placementId, out var state) && state == State.Pause;
 
+    public static bool IsResumeState(string placementId) => !IsPauseState(placementId);
+
+    public static bool IsResumeOnceState(string placementId) => _states.Value.TryGetValue(placementId, out var state) && state == State.ResumeOnce;
+
     public static async Task WaitForRelease(string placementId)
     {
-        await MediationWaits.Until(() => !IsPauseState(placementId));
-        _states.Value.TryUpdate(placementId, State.Pause, State.ResumeOnce);
+        await MediationWaits.Until(() => IsResumeState(placementId));
+        if (IsResumeOnceState(placementId))
+            ChangeToPauseState(placementId);
     }
 }

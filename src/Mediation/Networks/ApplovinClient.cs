@@ -3,6 +3,8 @@ using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
+using System.Text.Json.Serialization;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The network that mediates further networks. Its banner and rewarded clients are shared for the run.</summary>
@@ -27,7 +29,9 @@ public sealed class ApplovinClient : PlatformClient
         _testUnitIds[(adStyle, unitId)] = _testUnitIds.GetValueOrDefault((adStyle, unitId)) ?? Guid.NewGuid().ToString("N")[..TestIdLength];
 
     public static string? GetMaxCustomData(ExtraLocalParams? localParams) =>
-        localParams?.CurrentLid is { } lid ? MediationJson.Write(new { current_lid = lid }) : null;
+        localParams?.CurrentLid is { } lid ? MediationJson.Write(new MaxCustomData(lid)) : null;
+
+    private sealed record MaxCustomData([property: JsonPropertyName("current_lid")] string CurrentLid);
 
     private sealed class MaxBannerClient : SingleBannerClient
     {
@@ -38,18 +42,10 @@ public sealed class ApplovinClient : PlatformClient
     {
         protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd);
     }
-
-    /// <summary>Keeps one record for each unit, which always stands for the unit's current ad.</summary>
     private sealed class MaxRewardClient : SingleFullScreenClient
     {
-        private readonly Dictionary<string, RevenuePluginAd> _records = [];
+        private readonly MaxSinglePluginProcessor _processor = new();
 
-        protected override IPluginAd ToPluginAdImpl2(string unitId, object mediationAd)
-        {
-            var report = new RevenuePluginAd(mediationAd);
-            if (!_records.TryAdd(unitId, report) && _records[unitId].Id != report.Id)
-                _records[unitId].OverrideData(report);
-            return _records[unitId];
-        }
+        protected override IPluginAd ToPluginAdImpl2(string unitId, object mediationAd) => _processor.ToPluginAdImpl(unitId, mediationAd);
     }
 }

@@ -16,7 +16,7 @@ public sealed record PlatformSettings
     [JsonPropertyName("platforms")] public IReadOnlyList<PlatformInfo> Platforms { get; init => field = value.WithoutGaps(); } = [];
 
     public List<PlatformInfo> SupportedRuntimePlatforms() =>
-        [.. Platforms.Where(entry => entry.Platform != Platform.CoreFramework && !string.IsNullOrEmpty(entry.AndroidVersionName))];
+        [.. Platforms.Where(entry => entry.Platform != Platform.CoreFramework && entry.IsRuntimeValid())];
 }
 
 /// <summary>One network in the settings. Without a version name it is not used.</summary>
@@ -26,6 +26,8 @@ public sealed record PlatformInfo
     [JsonPropertyName("androidVersionName")] public string? AndroidVersionName { get; init; }
     [JsonPropertyName("iosVersionName")] public string? IosVersionName { get; init; }
     [JsonPropertyName("metaKeys")] public MetaKey? MetaKeys { get; init; }
+
+    public bool IsRuntimeValid() => !string.IsNullOrEmpty(AndroidVersionName);
 
     /// <summary>The server's key for the network comes before the one that was shipped.</summary>
     public string GetAppKey() => CorvaneMediation.Instance.PlainApi.FindAppKeyForPlatform(Platform) is { Length: > 0 } key ? key : MetaKeys?.Android ?? "";

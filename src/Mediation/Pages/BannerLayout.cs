@@ -12,8 +12,20 @@ public static class BannerLayout
 
     public static void Place(Rect rect, ADSize size, ADPosition position)
     {
+        SetADSize(rect, size);
+        SetAdPosition(rect, size, position);
+    }
+
+    private static void SetADSize(Rect rect, ADSize size)
+    {
+        var width = size.BannerOrLeaderBoard && PluginManagerHelper.AdaptiveBanner ? AdaptiveWidth : size.Width;
+        rect.AnchorAt(new Vector2(0.5f, 0));
+        rect.Size = new Vector2(ToUnits(width), ToUnits(size.Height));
+    }
+
+    private static void SetAdPosition(Rect rect, ADSize size, ADPosition position)
+    {
         var (top, bottom) = PluginManagerHelper.GetVerticalMargins(size);
-        var width = size.IsBannerOrLeaderBoard && PluginManagerHelper.AdaptiveBanner ? AdaptiveWidth : size.Width;
         var height = ToUnits(size.Height);
         var (anchor, y) = position switch
         {
@@ -23,7 +35,7 @@ public static class BannerLayout
             _ => throw new ArgumentOutOfRangeException(nameof(position)),
         };
         rect.AnchorAt(new Vector2(0.5f, anchor));
-        (rect.Pivot, rect.Size, rect.AnchoredPosition) = (new Vector2(0.5f, 0), new Vector2(ToUnits(width), height), new Vector2(0, y));
+        (rect.Pivot, rect.AnchoredPosition) = (new Vector2(0.5f, 0), new Vector2(0, y));
     }
 
     private static float ToUnits(int dp) => Utils.Dp2CanvasDimension(dp, CorvaneMediation.Instance.IsPadDevice());

@@ -25,10 +25,13 @@ public sealed class FullScreenComponent : FullScreenAdPage
     public static FullScreenComponent Open(string unitId, ADStyle adStyle, Platform platform)
     {
         var page = Open<FullScreenComponent>(MediationResources.TestPage);
-        page.AdContent.Value = $"{(adStyle == ADStyle.Reward ? "激励视频广告" : "插屏广告")}\n广告平台：{platform}\n广告单元：{unitId}";
+        page.OnAttachParams(unitId, adStyle, platform);
         page.StartCounter(adStyle, platform).Detach();
         return page;
     }
+
+    private void OnAttachParams(string unitId, ADStyle adStyle, Platform platform) =>
+        AdContent.Value = $"{(adStyle == ADStyle.Reward ? "激励视频广告" : "插屏广告")}\n广告平台：{platform}\n广告单元：{unitId}";
 
     protected override void OnCreate()
     {

@@ -1,5 +1,5 @@
 using SQLite;
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
@@ -28,7 +28,7 @@ public sealed record AdFillRecord
         PlacementId = ad.ReqParam.PlacementId,
         Platform = ad.AdParam.Platform,
         UnitId = ad.AdParam.SdkUnitId,
-        Value = ad.Value,
+        Value = ad.GetValue(),
         Timestamp = GameTime.GetTimestamps(),
     };
 }

@@ -1,5 +1,4 @@
-using Vantrel.Framework.Kernel;
-using Vantrel.Framework.RemoteConfig;
+using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Tracing;
 
@@ -17,14 +16,14 @@ public static class DataLayer
     public static async Task<double> FindHighestValueAdFillRecordFromRecent20Async(ADStyle adStyle)
     {
         var best = await DatabaseHandler.SInstance.FindHighestValueAdFillRecordFromRecentNAsync(adStyle, RecentFills);
-        return best > 0 && adStyle.StyleName() is { Length: > 0 } format ? best * ReadRate("max_dynamic_bids_rate_" + format) : best;
+        return best > 0 && URemoteConfig.MaxDynamicBidsRateKey(adStyle) is { } key ? best * ReadRate(key) : best;
     }
 
     private static double ReadRate(string key)
     {
         try
         {
-            return D.Resolve<IRemoteConfig>()?.GetValue(key, RemoteSource.Firebase).DoubleValue is { } rate and > 0 ? rate : DefaultRate;
+            return URemoteConfig.GetValue(key)?.DoubleValue is { } rate and > 0 ? rate : DefaultRate;
         }
         catch (Exception error)
         {

@@ -24,22 +24,29 @@ public static class PluginManagerHelper
 
     /// <summary>In density-independent pixels. The plug-in lists them as left, top, right, bottom.</summary>
     public static (int Top, int Bottom) GetVerticalMargins(ADSize adSize) =>
-        Read(MarginsGroup, $"{adSize.Width}_{adSize.Height}")?.Split(',') is [_, var top, _, var bottom, ..]
+        Read(MarginsGroup, BuildKey4BannerMargins(adSize))?.Split(',') is [_, var top, _, var bottom, ..]
         && int.TryParse(top, out var above) && int.TryParse(bottom, out var below) ? (above, below) : (0, 0);
+
+    private static string BuildKey4BannerMargins(ADSize adSize) => $"{adSize.Width}_{adSize.Height}";
 
     public static string? GetDeviceInfo() => Read(DeviceGroup, DeviceKey);
 
     public static void SetApplovinPlacementIds(IReadOnlyList<MediationController> controllers)
     {
-        ADStyle[] formats = [ADStyle.Banner, ADStyle.Interstitial, ADStyle.Reward];
-        var json = MediationJson.Write(formats.ToDictionary(format => (int)format, format => controllers
-            .Where(controller => controller.AdStyle == format)
-            .SelectMany(controller => controller.Mediums)
-            .Where(medium => medium.Platform == Platform.Applovin)
-            .Select(medium => medium.SdkUnitId)));
+        var json = GetApplovinPlatformInfo(controllers);
         L.I("初始化Applovin平台信息: " + json);
         AndroidAdBridge.Plugin.Plugin_SetExtraParameter(ConfigurationGroup, ApplovinUnitsKey, json);
     }
+
+    private static string GetApplovinPlatformInfo(IReadOnlyList<MediationController> controllers) =>
+        MediationJson.Write(GetAllPlacementIdsBy(controllers, Platform.Applovin, [ADStyle.Banner, ADStyle.Interstitial, ADStyle.Reward]));
+
+    private static Dictionary<int, IEnumerable<string>> GetAllPlacementIdsBy(IReadOnlyList<MediationController> controllers, Platform platform, ADStyle[] formats) =>
+        formats.ToDictionary(format => (int)format, format => controllers
+            .Where(controller => controller.AdStyle == format)
+            .SelectMany(controller => controller.Mediums)
+            .Where(medium => medium.Platform == platform)
+            .Select(medium => medium.SdkUnitId));
 
     private static string? Read(string groupId, string key) => AndroidAdBridge.Plugin.Plugin_GetExtraParameter(groupId, key);
 }

@@ -7,7 +7,7 @@ public sealed record ADSize(int Width, int Height, Orientation Orientation = Ori
     public static readonly ADSize LeaderBoard = new(728, 90);
     public static readonly ADSize MediumRectangle = new(300, 250);
 
-    public bool IsBannerOrLeaderBoard => this == Banner || this == LeaderBoard;
+    public bool BannerOrLeaderBoard => this == Banner || this == LeaderBoard;
 }
 
 public enum ADPosition { Top = 0, Bottom = 1, Center = 6 }

@@ -3,7 +3,13 @@ using Vantrel.Mediation.Runtime;
 namespace Vantrel.Mediation.Records;
 
 /// <summary>Makes the key that ties together one load's trace lines, events and stored rows.</summary>
-public static class DefaultRequestKeyGenerator
+public interface IRequestKeyGenerator
 {
-    public static string GenerateRequestKey() => Digest.Md5($"{GameTime.GetTimestamps()}{Machine.Current.AppId}{MediationRandom.Range(0, 99)}");
+    string GenerateRequestKey();
+}
+
+/// <summary>Hashes the time, the app's id and a random number.</summary>
+public sealed class DefaultRequestKeyGenerator : IRequestKeyGenerator
+{
+    public string GenerateRequestKey() => Digest.Md5($"{GameTime.GetTimestamps()}{Machine.Current.AppId}{MediationRandom.Range(0, 99)}");
 }

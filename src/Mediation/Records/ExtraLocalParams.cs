@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 
 namespace Vantrel.Mediation.Records;
 

@@ -8,9 +8,11 @@ public class RequestParameter(ADStyle style, string? scene, string placementId)
 {
     public const string CallByUserKey = "CallByUser";
 
+    public static readonly IRequestKeyGenerator Generator = new DefaultRequestKeyGenerator();
+
     private bool _callByUser;
 
-    public string RequestKey { get; } = DefaultRequestKeyGenerator.GenerateRequestKey();
+    public string RequestKey { get; } = Generator.GenerateRequestKey();
     public ADStyle Style => style;
     public string? Scene => scene;
     public string PlacementId => placementId;

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
@@ -10,17 +11,15 @@ using Vantrel.Mediation.Runtime;
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Sends one event for each step in an ad's life, named by its format and the step.</summary>
-public sealed class AnalyticsEventHandler
+public sealed class AnalyticsEventHandler : IEventHandler
 {
     private const int LongestError = 100;
 
-    private readonly Dictionary<ADStyle, long> _lastRequest = [];
-    private readonly Dictionary<ADStyle, long> _lastTrigger = [];
-    private readonly Dictionary<ADStyle, long> _lastImpression = [];
+    private readonly Dictionary<ADStyle, AdLastActionTime> _lastActions = Enum.GetValues<ADStyle>().ToDictionary(style => style, _ => new AdLastActionTime());
 
     private static long Now => GameTime.GetTimestamps();
 
-    public void OnLoadAdSingle(ADStyle adStyle) => _lastRequest[adStyle] = Now;
+    public void OnLoadAdSingle(ADStyle adStyle) => _lastActions[adStyle].LastReqTime = Now;
 
     public void OnAdRequest(RequestParameter request)
     {
@@ -30,17 +29,20 @@ public sealed class AnalyticsEventHandler
         Send(request.Style, "request", own.AddRequest(request));
     }
 
-    public void OnLoadEnded(SessionResult result, long costTime)
+    public void OnAdLoaded(IMediationAd ad, long costTime)
     {
-        var request = result.ReqParam;
-        if (request.Style == ADStyle.Banner)
-            return;
-        var own = new AnalysisParamsBuilder { { "request_scene", request.GetScene() }, { "request_time", costTime } };
-        if (result.Success)
-            Send(request.Style, "fill", own.AddRequest(request).AddSource(result.Ad));
-        else
-            Send(request.Style, "failed", AddError(own, result.Error).AddRequest(request));
+        if (ad.ReqParam.Style != ADStyle.Banner)
+            Send(ad.ReqParam.Style, "fill", LoadEnded(ad.ReqParam, costTime).AddRequest(ad.ReqParam).AddSource(ad));
     }
+
+    public void OnAdLoadFailed(RequestParameter request, long costTime, IAdErrorClient error)
+    {
+        if (request.Style != ADStyle.Banner)
+            Send(request.Style, "failed", AddError(LoadEnded(request, costTime), error).AddRequest(request));
+    }
+
+    private static AnalysisParamsBuilder LoadEnded(RequestParameter request, long costTime) =>
+        new() { { "request_scene", request.GetScene() }, { "request_time", costTime } };
 
     public void OnFullScreenTrigger(FullScreenTrigger trigger)
     {
@@ -48,11 +50,10 @@ public sealed class AnalyticsEventHandler
         var own = new AnalysisParamsBuilder { { "cache", trigger.CacheInfo }, { "requesting", trigger.Requesting }, { "impression_scene", trigger.Scene } };
         own.AddUnlessEmpty("request_key", ad?.ReqParam.RequestKey).Add("placement_id", trigger.PlacementId);
         if (ad is not null)
-            own.Add("ad_storage_time", Now - ad.CreatedTime);
-        own.AddIfPositive("last_req_time", _lastRequest.GetValueOrDefault(style))
-            .AddIfPositive("last_trigger_time", _lastTrigger.GetValueOrDefault(style))
-            .AddIfPositive("last_imp_time", _lastImpression.GetValueOrDefault(style));
-        _lastTrigger[style] = Now;
+            own.Add("ad_storage_time", Now - ad.GetCreatedTime());
+        var last = _lastActions[style];
+        own.AddIfPositive("last_req_time", last.LastReqTime).AddIfPositive("last_trigger_time", last.LastTriggerTime).AddIfPositive("last_imp_time", last.LastImpTime);
+        last.LastTriggerTime = Now;
         if (!CorvaneMediation.Instance.IsInitialComplete() && !UmpController.Instance.CanRequestAds)
             own.Add("UMP_not_allowed", "TRUE");
         own.AddUnlessEmpty("current_lid", trigger.ExtraLocalParams?.CurrentLid);
@@ -63,7 +64,7 @@ public sealed class AnalyticsEventHandler
 
     public void OnAdImpression(IMediationAd ad)
     {
-        _lastImpression[ad.ReqParam.Style] = Now;
+        _lastActions[ad.ReqParam.Style].LastImpTime = Now;
         SendShown(ad, "impression", SinceLoad(ad));
         if (PriceNeighbours.OfBid(ad) is { } neighbours)
         {
@@ -96,13 +97,13 @@ public sealed class AnalyticsEventHandler
     public void OnAdDisplayFailed(IMediationAd ad, IAdErrorClient error) =>
         SendShown(ad, ad.ReqParam.Style == ADStyle.Reward ? "display_faile" : "display_failed", AddError(InScene(ad), error));
 
-    private static AnalysisParamsBuilder InScene(IMediationAd ad) => new() { { "impression_scene", ad.ImpressionScene } };
+    private static AnalysisParamsBuilder InScene(IMediationAd ad) => new() { { "impression_scene", ad.GetImpressionScene() } };
 
-    private static AnalysisParamsBuilder SinceLoad(IMediationAd ad) => InScene(ad).Add("ad_storage_time", Now - ad.CreatedTime);
+    private static AnalysisParamsBuilder SinceLoad(IMediationAd ad) => InScene(ad).Add("ad_storage_time", Now - ad.GetCreatedTime());
 
-    private static AnalysisParamsBuilder SinceShow(IMediationAd ad) => InScene(ad).Add("impression_time", Now - ad.CallShowTime);
+    private static AnalysisParamsBuilder SinceShow(IMediationAd ad) => InScene(ad).Add("impression_time", Now - ad.GetCallShowTime());
 
-    private static AnalysisParamsBuilder AddError(AnalysisParamsBuilder own, IAdErrorClient error) => own.Add("error_massage", $"{error.Code}_{error.Message}".Cut(LongestError));
+    private static AnalysisParamsBuilder AddError(AnalysisParamsBuilder own, IAdErrorClient error) => own.Add("error_massage", $"{error.GetCode()}_{error.GetMessage()}".Cut(LongestError));
 
     private static void SendNeighbours(IMediationAd ad, string eventName, AnalysisParamsBuilder own)
     {

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
@@ -8,26 +9,35 @@ using Vantrel.Mediation.Tracing;
 namespace Vantrel.Mediation.Reporting;
 
 /// <summary>Wraps the request API to report every load, and ties shown ads to the ad analytics.</summary>
-public sealed class MediationAnalyticApi(IMediationApi originApi) : IMediationApi
+public sealed class MediationAnalyticApi : MergeMediationApi
 {
-    private static readonly HostLocal<AnalyticsEventHandler> _handler = new(() => new AnalyticsEventHandler());
+    private static readonly HostLocal<IEventHandler> _handler = new(() => new AnalyticsEventHandler());
 
-    private static AnalyticsEventHandler Handler => _handler.Value;
+    private static IEventHandler Handler => _handler.Value;
 
-    public static void Proxy() => CorvaneMediation.Instance.SetApiDelegate(new MediationAnalyticApi(CorvaneMediation.Instance.Api));
+    public static void Proxy() => CorvaneMediation.Instance.SetApiDelegate(new MediationAnalyticApi());
 
-    public void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback) =>
-        originApi.LoadBanner(parameter, Report(parameter) + onSessionCallback);
+    public override void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback) =>
+        OriginApi.LoadBanner(parameter, Report(parameter) + onSessionCallback);
 
-    public IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
-        originApi.LoadFullScreen(parameter, onSingleLoadedEvent, Report(parameter) + onSessionCallback);
+    public override IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+        OriginApi.LoadInterstitial(parameter, onSingleLoadedEvent, Report(parameter) + onSessionCallback);
+
+    public override IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+        OriginApi.LoadReward(parameter, onSingleLoadedEvent, Report(parameter) + onSessionCallback);
 
     /// <summary>Reports the request, and gives the handler that will report its result.</summary>
     private static Action<SessionResult> Report(RequestParameter parameter)
     {
         Handler.OnAdRequest(parameter);
         var start = GameTime.GetTimestamps();
-        return result => Handler.OnLoadEnded(result, GameTime.GetTimestamps() - start);
+        return result =>
+        {
+            if (result.GetResult() is { } ad)
+                Handler.OnAdLoaded(ad, GameTime.GetTimestamps() - start);
+            else if (result.GetError() is { } error)
+                Handler.OnAdLoadFailed(parameter, GameTime.GetTimestamps() - start, error);
+        };
     }
 
     public static void CallLoadAdEventSingle(ADStyle adStyle) => Handler.OnLoadAdSingle(adStyle);

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Requests.Groups;
@@ -15,7 +15,7 @@ public sealed record PriceNeighbours(PlatformMedium Own, PlatformMedium? Higher,
             return null;
         var (own, mediums) = (ad.AdParam.Medium, ad.ReqParam.Controller.Mediums);
         // A configuration without the Adx switch compares only with the tiers that were really asked.
-        var rivals = ad.ReqParam.AdsGlobalConfig.AdxSwitch == AdxSwitch.NONE ? ad.Request.GroupRequest?.Requests.Select(source => source.Medium) ?? [] : mediums;
+        var rivals = ad.ReqParam.AdsGlobalConfig.AdxSwitch == AdxSwitch.NONE ? ad.GetRequest().GetGroupRequest()?.GetRequests().Select(source => source.Medium) ?? [] : mediums;
         var keys = rivals.Where(medium => medium.Platform == Platform.Admob).Append(own).Select(medium => medium.Key).ToHashSet();
         var (higher, lower) = GroupCore.FindFbValueScope([.. mediums.Where(medium => keys.Contains(medium.Key))], ad);
         return new PriceNeighbours(own, higher, lower);

@@ -1,10 +1,12 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Tracing;
 
@@ -21,6 +23,7 @@ public abstract class BaseRequest : IRequest, IProxyClient
     private readonly IAdClient? _client;
     private readonly CancelToken? _outerToken;
     private RequestToken? _mergedToken;
+    private IGroupRequest? _groupRequest;
     private bool _resultDispatched;
 
     protected BaseRequest(IAdClient? client, RequestParameter req, AdParameter adp, CancelToken? tokenSource)
@@ -41,10 +44,13 @@ public abstract class BaseRequest : IRequest, IProxyClient
 
     public RequestParameter ReqParam { get; }
     public AdParameter AdParam { get; }
-    public IGroupRequest? GroupRequest { get; set; }
     public bool IsFinished { get; private set; }
 
     protected string UnitId => AdParam.ReqSdkUnitId;
+
+    public void AttachGroupRequest(IGroupRequest group) => _groupRequest = group;
+
+    public IGroupRequest? GetGroupRequest() => _groupRequest;
 
     public IAdClientBridge? GetProxyClient() => _client?.GetProxyClient();
 
@@ -90,7 +96,7 @@ public abstract class BaseRequest : IRequest, IProxyClient
 
     protected void OnBiddingSuccess(IMediationAd ad) => MainThread.Run(() =>
     {
-        Trace("OnAdBiddingSuccess", ad.Value);
+        Trace("OnAdBiddingSuccess", ad.GetValue());
         OnAdBiddingSuccessEvent?.Invoke(ad);
     });
 
@@ -102,7 +108,7 @@ public abstract class BaseRequest : IRequest, IProxyClient
 
     protected void OnSuccess(IMediationAd ad) => Dispatch(() =>
     {
-        Trace("onAdLoaded", ad.Value);
+        Trace("onAdLoaded", ad.GetValue());
         OnAdLoadedEvent?.Invoke(ad);
         DataLayer.SaveAdFillRecord(AdFillRecord.Of(ad));
     });

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests;

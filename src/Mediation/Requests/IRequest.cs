@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Results;
@@ -18,11 +18,13 @@ public interface IRequest
     RequestParameter ReqParam { get; }
     AdParameter AdParam { get; }
 
-    /// <summary>The group that made the request.</summary>
-    IGroupRequest? GroupRequest { get; set; }
-
     /// <summary>True only after the handlers of the completed event have run.</summary>
     bool IsFinished { get; }
 
     void Start();
+
+    void AttachGroupRequest(IGroupRequest group);
+
+    /// <summary>The group that made the request.</summary>
+    IGroupRequest? GetGroupRequest();
 }

@@ -5,12 +5,15 @@ namespace Vantrel.Mediation.Results;
 /// <summary>An error that a network reported.</summary>
 public sealed class AdErrorClient : IAdErrorClient
 {
+    private readonly int _code;
+    private readonly string _message;
+
     /// <param name="errorClient">Another error, or the plug-in's JSON text.</param>
     public AdErrorClient(object? errorClient) =>
-        (Code, Message) = errorClient is IAdErrorClient error ? (error.Code, error.Message) : Parse((string?)errorClient ?? "");
+        (_code, _message) = errorClient is IAdErrorClient error ? (error.GetCode(), error.GetMessage()) : Parse((string?)errorClient ?? "");
 
-    public int Code { get; }
-    public string Message { get; }
+    public int GetCode() => _code;
+    public string GetMessage() => _message;
 
     private static (int, string) Parse(string text)
     {
@@ -18,5 +21,5 @@ public sealed class AdErrorClient : IAdErrorClient
         return members.IsObject ? (members.Number<int>("code"), members.Text("message") ?? "") : (IAdErrorClient.LocalCode, text);
     }
 
-    public override string ToString() => $"code: {Code}, message: {Message}";
+    public override string ToString() => $"code: {_code}, message: {_message}";
 }

@@ -1,17 +1,21 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 
 namespace Vantrel.Mediation.Results;
 
 /// <summary>How one group request ended: with its best ad or with an error.</summary>
 public sealed class GroupResult
 {
-    private GroupResult(IMediationAd? ad, IAdErrorClient? error) => (Ad, Error) = (ad, error);
+    private readonly object _savedResult;
 
-    public IMediationAd? Ad { get; }
-    public IAdErrorClient? Error { get; }
-    public bool Ok => Ad is not null;
+    private GroupResult(object savedResult) => _savedResult = savedResult;
 
-    public static GroupResult WithSuccess(IMediationAd ad) => new(ad, null);
+    public bool Ok => _savedResult is IMediationAd;
 
-    public static GroupResult WithFailed(MediationError error) => new(null, new SimpleErrorClient(error));
+    public IMediationAd? GetResult() => _savedResult as IMediationAd;
+
+    public IAdErrorClient? GetError() => _savedResult as IAdErrorClient;
+
+    public static GroupResult WithSuccess(IMediationAd ad) => new(ad);
+
+    public static GroupResult WithFailed(MediationError error) => new(new SimpleErrorClient(error));
 }

@@ -6,6 +6,6 @@ public interface IAdErrorClient
     /// <summary>The code of errors that are made locally and have no <see cref="MediationError"/>.</summary>
     const int LocalCode = -1;
 
-    int Code { get; }
-    string Message { get; }
+    int GetCode();
+    string GetMessage();
 }

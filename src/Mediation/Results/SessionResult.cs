@@ -1,5 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Results;
@@ -7,17 +6,19 @@ namespace Vantrel.Mediation.Results;
 /// <summary>How one load of a placement ended: with the winning ad or with an error.</summary>
 public sealed class SessionResult
 {
-    private SessionResult(RequestParameter reqParam, IMediationAd? ad, IAdErrorClient? error) => (ReqParam, Ad, Error) = (reqParam, ad, error);
+    private readonly object _savedResult;
+
+    private SessionResult(RequestParameter reqParam, object savedResult) => (ReqParam, _savedResult) = (reqParam, savedResult);
 
     public RequestParameter ReqParam { get; }
-    public IMediationAd? Ad { get; }
-    public IAdErrorClient? Error { get; }
 
-    [MemberNotNullWhen(true, nameof(Ad))]
-    [MemberNotNullWhen(false, nameof(Error))]
-    public bool Success => Ad is not null;
+    public bool Success => _savedResult is IMediationAd;
 
-    public static SessionResult WithSuccess(IMediationAd result, RequestParameter req) => new(req, result, null);
+    public IMediationAd? GetResult() => _savedResult as IMediationAd;
 
-    public static SessionResult WithFailed(MediationError error, RequestParameter req) => new(req, null, new SimpleErrorClient(error));
+    public IAdErrorClient? GetError() => _savedResult as IAdErrorClient;
+
+    public static SessionResult WithSuccess(IMediationAd result, RequestParameter req) => new(req, result);
+
+    public static SessionResult WithFailed(MediationError error, RequestParameter req) => new(req, new SimpleErrorClient(error));
 }

@@ -1,9 +1,13 @@
 namespace Vantrel.Mediation.Results;
 
 /// <summary>Says by its type that a rewarded ad was shown but ended without its reward.</summary>
-public sealed record ShowNotRewardedErrorClient(int Code, string Message) : IAdErrorClient
+public sealed class ShowNotRewardedErrorClient(int errorCode, string message) : IAdErrorClient
 {
     public ShowNotRewardedErrorClient(MediationError error) : this((int)error, error.ToString()) { }
 
-    public override string ToString() => $"{Code}:<{Message}>";
+    public int GetCode() => errorCode;
+
+    public string GetMessage() => message;
+
+    public override string ToString() => $"{errorCode}:<{message}>";
 }

@@ -42,5 +42,7 @@ public sealed class MediationBehavior : Component
         }
     }
 
+    public void InvokeInUpdate(GameEvent gameEvent) => ExecuteInUpdate(gameEvent.Invoke);
+
     public static void RunOnOrrinMainThread(Action action) => MainThread.Run(action ?? throw new ArgumentException("The action can not be null."));
 }

@@ -1,4 +1,5 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
@@ -9,13 +10,13 @@ public static class ShowTrace
 {
     public static void LogAdBehaviorOnCallShow(IMediationAd ad)
     {
-        if (L.ShowLog())
+        if (CorvaneMediation.IsShowLog())
             ad.OnCallShowMethodEvent += () => Follow(ad);
     }
 
     private static void Follow(IMediationAd ad)
     {
-        void Write(string behavior, AdValue? paid = null, IAdErrorClient? error = null) => L.Do(L.Out, behavior, ad.ReqParam, ad.AdParam, ad.Value, paid, error);
+        void Write(string behavior, AdValue? paid = null, IAdErrorClient? error = null) => L.Do(L.Out, behavior, ad.ReqParam, ad.AdParam, ad.GetValue(), paid, error);
 
         Write("CallShowAd");
         ad.OnAdPaidEvent += (paid, _) => Write("OnAdPaid", paid);

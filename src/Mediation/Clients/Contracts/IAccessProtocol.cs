@@ -3,7 +3,7 @@ using Vantrel.Mediation.Records;
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>What can be done with the units of an ad client. The clients offer it, and pass it on to their bridges.</summary>
-public interface IAccessProtocol
+public interface IAccessProtocol : IAdNotifier
 {
     void LoadAd(string unitId, ADSize adSize, ADPosition position);
     void LoadAd(string unitId);
@@ -12,5 +12,4 @@ public interface IAccessProtocol
     void Show(string unitId);
     void Hide(string unitId);
     void Destroy(string unitId);
-    void NotifyWin(string unitId);
 }

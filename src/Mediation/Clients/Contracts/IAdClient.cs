@@ -7,6 +7,9 @@ public interface IAdClient : IAccessProtocol, IBiddingAdApi, IProxyClient
 {
     bool IsDestroyed { get; }
 
-    /// <summary>Readies the client for one more request. The first call settles its format, network and bridge.</summary>
-    void Prepare(RequestParameter reqParam, AdParameter adParam);
+    /// <summary>The first call settles the client's format, network and bridge; later ones do nothing.</summary>
+    void OnInit(ImmutableConf immutableConf);
+
+    /// <summary>Tells the client the source of one more request.</summary>
+    void OnInstantUpdate(AdParameter adParam);
 }

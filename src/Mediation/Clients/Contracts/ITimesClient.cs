@@ -4,11 +4,19 @@ using Vantrel.Mediation.Results;
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>A client that was made for one request.</summary>
-public interface ITimesClient : IAdClient
+public interface ITimesClient : IAdClient, IAdBiddingEvent, IAdLoadEvent;
+
+public interface IAdBiddingEvent
 {
     event Action<IPluginAd>? OnAdBiddingSuccessEvent;
+
     event Action<IAdErrorClient>? OnAdBiddingFailureEvent;
+}
+
+public interface IAdLoadEvent
+{
     event Action<IPluginAd>? OnAdLoadedEvent;
+
     event Action<IAdErrorClient>? OnAdFailedToLoadEvent;
 }
 

@@ -8,7 +8,4 @@ public sealed class MediationServerSettings : SettingsAsset
 
     /// <summary>The host, with or without a port. Empty means that there is no server.</summary>
     public string Host { get; set; } = "";
-
-    public static string DistributeDomain() =>
-        Assets.Load<MediationServerSettings>(MediationResources.Server) is { Host: { Length: > 0 } host } ? host : LocalHost;
 }

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Groups;
@@ -6,22 +6,25 @@ using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Reporting.AdsLog;
 
-/// <summary>The finer stream of events, in which every source that a full-screen load tries has its own story.</summary>
-public static class AdsLogEventHandler
+/// <summary>The finer stream of events, in which every source that one full-screen load tries has its own story.</summary>
+public sealed class AdsLogEventHandler(RequestParameter reqParam)
 {
-    public static void BeforeGroupRequestListStart(RequestParameter reqParam, IReadOnlyList<IGroupRequest> groupRequests)
+    private readonly Dictionary<IRequest, SingleAdLogEventHandler> _logs = [];
+    private CsConfProvider.Conf? _csConf;
+
+    public void SetCsConf(CsConfProvider.Conf conf) => _csConf = conf;
+
+    public void BeforeGroupRequestListStart(IEnumerable<IGroupRequest> groupRequests)
     {
         if (reqParam.Style == ADStyle.Banner)
             return;
-        var tiers = groupRequests.OfType<CsRequest>().FirstOrDefault()?.CsConf;
-        var logs = new Dictionary<IRequest, SingleAdLogEventHandler>();
         foreach (var group in groupRequests)
         {
-            group.OnSingleRequestEvent += request => (logs[request] = new SingleAdLogEventHandler(request)).OnRequest(tiers);
-            group.OnSingleBiddingSuccessEvent += bid => logs[bid.Request].OnBiddingSuccess(bid);
-            group.OnSingleBiddingFailureEvent += (request, error) => logs[request].OnError(AdsErrorType.BiddingError, error);
-            group.OnSingleLoadedEvent += ad => logs[ad.Request].OnLoaded((IFullScreenAd)ad);
-            group.OnSingleFailToLoadEvent += (request, error) => logs[request].OnError(AdsErrorType.LoadError, error);
+            group.OnSingleRequestEvent += request => (_logs[request] = new SingleAdLogEventHandler(request)).OnRequest(_csConf);
+            group.OnSingleBiddingSuccessEvent += bid => _logs[bid.GetRequest()].OnBiddingSuccess(bid);
+            group.OnSingleBiddingFailureEvent += (request, error) => _logs[request].OnError(AdsErrorType.BiddingError, error);
+            group.OnSingleLoadedEvent += ad => _logs[ad.GetRequest()].OnLoaded((IFullScreenAd)ad);
+            group.OnSingleFailToLoadEvent += (request, error) => _logs[request].OnError(AdsErrorType.LoadError, error);
         }
     }
 }

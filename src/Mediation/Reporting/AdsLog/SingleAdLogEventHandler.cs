@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
@@ -51,13 +51,13 @@ internal sealed class SingleAdLogEventHandler(IRequest request)
         Send("adslog_filled", WithValue(new() { { "duration", _fillTime - _requestTime } }, ad));
         ad.OnAdFailedToShowEvent += error => OnError(AdsErrorType.ImpressionError, error);
         ad.OnAdImpressionEvent += () => OnImpression(ad);
-        ad.OnAdClickedEvent += () => Send("adslog_click", new() { { "scene", ad.ImpressionScene }, { "duration", Now - _impressionTime ?? -1 } });
+        ad.OnAdClickedEvent += () => Send("adslog_click", new() { { "scene", ad.GetImpressionScene() }, { "duration", Now - _impressionTime ?? -1 } });
     }
 
     private void OnImpression(IMediationAd ad)
     {
         _impressionTime = Now;
-        var own = new AnalysisParamsBuilder { { "scene", ad.ImpressionScene }, { "duration", Now - _fillTime } };
+        var own = new AnalysisParamsBuilder { { "scene", ad.GetImpressionScene() }, { "duration", Now - _fillTime } };
         if (ad.ReqParam.Controller.Concurrent == ConcurrentMode.CsMax)
             own.Add("upward", (int)ad.ExtraData.MaxAdImpressionType4CsMax);
         Send("adslog_imp", WithValue(own, ad));
@@ -67,11 +67,11 @@ internal sealed class SingleAdLogEventHandler(IRequest request)
     {
         { "duration", Now - _requestTime },
         { "err_type", (int)type },
-        { "err_msg", $"{error.Code}_{error.Message}".Cut(AnalysisModule.LongestText) },
+        { "err_msg", $"{error.GetCode()}_{error.GetMessage()}".Cut(AnalysisModule.LongestText) },
     });
 
     private static AnalysisParamsBuilder WithValue(AnalysisParamsBuilder own, IMediationAd ad) =>
-        ad.AdParam.Platform is Platform.Applovin or Platform.Admob && ad.Value > 0 ? own.Add("filled_value", ad.Value) : own;
+        ad.AdParam.Platform is Platform.Applovin or Platform.Admob && ad.GetValue() > 0 ? own.Add("filled_value", ad.GetValue()) : own;
 
     private void Send(string eventName, AnalysisParamsBuilder own) =>
         AdsLogAnalyticsExecutor.Execute(() => AnalysisModule.SendEvent(eventName, new() { _baseParameters, own }));

@@ -1,6 +1,7 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Groups;
@@ -18,11 +19,17 @@ public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadO
     public event Action<IRequest, IAdErrorClient>? OnSingleFailToLoadEvent;
     public event Action<GroupResult>? OnResultEvent;
 
-    public IReadOnlyList<AdParameter> Requests { get; protected init; } = requests;
+    public int Count => Requests.Count;
     public bool IsFinished { get; private set; }
     public bool IsCanceled => _mergedToken.IsCancellationRequested;
 
     protected RequestParameter ReqParam => controllerLogic.ReqParam;
+
+    protected IReadOnlyList<AdParameter> Requests { get; private set; } = requests;
+
+    public IReadOnlyList<AdParameter> GetRequests() => Requests;
+
+    protected void OverriderRequests(IReadOnlyList<AdParameter> sources) => Requests = sources;
 
     public void Start()
     {
@@ -30,21 +37,28 @@ public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadO
         if (_started)
             throw new InvalidOperationException("Group request already Started!");
         _started = true;
-        Run().Detach();
+        if (Count == 0)
+            DispatchFailedResult(MediationError.ByEmptyGroup);
+        else if (IsCanceled)
+            DispatchFailedResult(MediationError.ByCancelRequested);
+        else
+            Run().Detach();
     }
 
-    private async Task Run()
+    private async Task Run() => Dispatch(await StartGroupRequest());
+
+    protected abstract Task<GroupResult> StartGroupRequest();
+
+    private void DispatchFailedResult(MediationError error) => Dispatch(GroupResult.WithFailed(error));
+
+    private void Dispatch(GroupResult result)
     {
-        var result = Requests.Count == 0 ? GroupResult.WithFailed(MediationError.ByEmptyGroup)
-            : IsCanceled ? GroupResult.WithFailed(MediationError.ByCancelRequested)
-            : await StartGroupRequest();
-        OnResultEvent?.Invoke(result);
+        var handlers = OnResultEvent;
         OnResultEvent = null;
+        handlers?.Invoke(result);
         _mergedToken.Dispose();
         IsFinished = true;
     }
-
-    protected abstract Task<GroupResult> StartGroupRequest();
 
     /// <summary>Makes every running request of the group expire.</summary>
     public void Stop()
@@ -70,7 +84,7 @@ public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadO
     protected IRequest ToRequest(AdParameter source)
     {
         var request = controllerLogic.ReqTransformer.ToRequest(source, _mergedToken);
-        request.GroupRequest = this;
+        request.AttachGroupRequest(this);
         request.OnAdRequestEvent += () => OnSingleRequestEvent?.Invoke(request);
         request.OnAdBiddingSuccessEvent += ad => OnSingleBiddingSuccessEvent?.Invoke(ad);
         request.OnAdBiddingFailureEvent += error => OnSingleBiddingFailureEvent?.Invoke(request, error);

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Requests.Groups;
@@ -21,7 +21,7 @@ public static class GroupCore
     /// <summary>The place at which a loaded ad cuts a serial group; -1 when its source is unknown.</summary>
     public static int FindTargetPosition(IReadOnlyList<PlatformMedium> originPlatformMediums, IGroupRequest groupRequester, IMediationAd target)
     {
-        var wanted = groupRequester.Requests.Append(target.AdParam).Select(source => source.Medium.Key).ToHashSet();
+        var wanted = groupRequester.GetRequests().Append(target.AdParam).Select(source => source.Medium.Key).ToHashSet();
         return Rank([.. originPlatformMediums.Where(medium => wanted.Contains(medium.Key))], target).Position;
     }
 
@@ -36,7 +36,7 @@ public static class GroupCore
     private static (List<PlatformMedium> Ranked, int Position) Rank(IReadOnlyList<PlatformMedium> mediums, IMediationAd target)
     {
         var key = target.AdParam.Medium.Key;
-        var ranked = SortByPriority(mediums, medium => medium.Key == key ? target.Value : medium.ExtraData.ECpm);
+        var ranked = SortByPriority(mediums, medium => medium.Key == key ? target.GetValue() : medium.ExtraData.ECpm);
         return (ranked, ranked.FindIndex(medium => medium.Key == key));
     }
 }

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
@@ -15,7 +15,7 @@ public interface IGroupRequest
     event Action<GroupResult>? OnResultEvent;
 
     /// <summary>The sources, in the order in which the group uses them.</summary>
-    IReadOnlyList<AdParameter> Requests { get; }
+    IReadOnlyList<AdParameter> GetRequests();
 
     void Start();
 }

@@ -1,8 +1,9 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Groups;
 
@@ -19,7 +20,7 @@ public class ParallaxRequest(IControllerLogic controllerLogic, IReadOnlyList<AdP
             var request = ToRequest(source);
             request.OnAdLoadedEvent += loaded.Add;
             request.OnCompletedEvent += running.Arrive;
-            await MediationWaits.WaitForFrames(1);
+            await TaskIntervalConfiguration.Interval4ParallaxRequest();
             request.Start();
         }
 

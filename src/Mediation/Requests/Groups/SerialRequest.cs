@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Groups;

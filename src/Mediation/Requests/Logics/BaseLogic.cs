@@ -1,8 +1,12 @@
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting.AdsLog;
+using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
@@ -10,20 +14,33 @@ using Vantrel.Mediation.Results;
 namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>Splits a placement's sources into groups, starts them together, waits for all and picks the best ad.</summary>
-public class BaseLogic(RequestParameter reqParam, IRequestTransformer transformer, IReadOnlyList<GroupRequestGenerator> generators) : IControllerLogic
+public abstract class BaseLogic(RequestParameter reqParam, IRequestTransformer transformer) : AbsControllerLogic(reqParam, transformer)
 {
     private readonly List<BasicGroupRequest> _groupRequestList = [];
 
-    public event Action<IMediationAd>? OnSingleLoadedEvent;
-    public event Action<SessionResult>? OnResultEvent;
+    public event Action<IRequest>? OnSingleRequestEvent;
 
-    public RequestParameter ReqParam => reqParam;
-    public IRequestTransformer ReqTransformer => transformer;
+    public override event Action<IMediationAd>? OnSingleLoadedEvent;
 
-    /// <summary>Cancelling it stops every group of the load.</summary>
-    public CancelToken Cancellation { get; } = new();
+    public override event Action<SessionResult>? OnResultEvent;
 
-    public void Start()
+    protected AdsLogEventHandler AdsLog { get; } = new(reqParam);
+
+    /// <summary>The sources of all groups; empty before the start.</summary>
+    public AdParameter[] GetAdParameterList() => [.. _groupRequestList.SelectMany(group => group.GetRequests())];
+
+    /// <summary>The generators take their sources in this order.</summary>
+    protected abstract IGroupRequestGenerator[] ProvideGroupRequestGenerators();
+
+    protected virtual void BeforeGroupRequestListCreated()
+    {
+    }
+
+    protected virtual void AfterGroupRequestCreated(BasicGroupRequest group)
+    {
+    }
+
+    public sealed override void Start()
     {
         MainThread.Check();
         Run().Detach();
@@ -31,43 +48,42 @@ public class BaseLogic(RequestParameter reqParam, IRequestTransformer transforme
 
     private async Task Run()
     {
-        GenerateGroupRequestList(ProvideMediums());
-        AdParameter[] sources = [.. _groupRequestList.SelectMany(group => group.Requests)];
-        var logicExt = await Prepare(sources);
+        BeforeGroupRequestListCreated();
+        GenerateGroupRequestList(ProvideGroupRequestGenerators());
+        var sources = GetAdParameterList();
+        if (ReqParam.Controller.Concurrent.IsCsV10Plus() && sources.Any(source => source.Platform == Platform.Applovin))
+            ReqParam.FloorPrice = await DataLayer.FindHighestValueAdFillRecordFromRecent20Async(ReqParam.Style);
+
+        var logicExt = new LogicExt(this);
         AdCacheHolder.GetInstance(ReqParam.Style).NotifyBeforeGroupRequestListStart(ReqParam, sources);
-        AdsLogEventHandler.BeforeGroupRequestListStart(ReqParam, _groupRequestList);
+        AdsLog.BeforeGroupRequestListStart(_groupRequestList);
         var best = AdFinder.FindBestAd(await RunGroups(logicExt));
         OnResultEvent?.Invoke(best is null ? SessionResult.WithFailed(Failure(), ReqParam) : SessionResult.WithSuccess(best, ReqParam));
     }
 
-    protected virtual IReadOnlyList<PlatformMedium> ProvideMediums() => ReqParam.Controller.Mediums;
-
-    private void GenerateGroupRequestList(IEnumerable<PlatformMedium> mediums)
+    private void GenerateGroupRequestList(IGroupRequestGenerator[] generators)
     {
-        var remaining = mediums.Where(medium => CorvaneMediation.Instance.Valid(medium.Platform)).ToList();
+        var remaining = ReqParam.Controller.Mediums.Where(medium => CorvaneMediation.Instance.Valid(medium.Platform)).ToList();
         foreach (var generator in generators)
         {
             var matched = generator.FindMatchedPlatformMediums(remaining);
-            if (generator.CreateGroupRequest(this, matched, Cancellation) is not { Requests.Count: > 0 } group)
+            if (generator.CreateGroupRequest(matched) is not { Count: > 0 } group)
                 continue;
+            AfterGroupRequestCreated(group);
             _groupRequestList.Add(group);
+
             // Tiers that the group left out are used up too; they must not fall through to the serial group.
             remaining.RemoveAll(matched.Contains);
         }
     }
 
-    /// <summary>Runs before any group starts, and may give an extension that watches the single requests.</summary>
-    protected virtual Task<ILogicExt?> Prepare(IReadOnlyList<AdParameter> sources) => Task.FromResult<ILogicExt?>(null);
-
-    private async Task<GroupResult[]> RunGroups(ILogicExt? logicExt)
+    private async Task<GroupResult[]> RunGroups(LogicExt logicExt)
     {
         var results = new GroupResult[_groupRequestList.Count];
         var running = new Latch(results.Length);
         foreach (var (index, group) in _groupRequestList.Index())
         {
-            group.OnSingleLoadedEvent += ad => OnSingleLoadedEvent?.Invoke(ad);
-            logicExt?.Watch(group);
-            group.OnSingleLoadedEvent += TryCheckSequence;
+            Follow(group, logicExt);
             group.OnResultEvent += result => results[index] = result;
             group.OnResultEvent += _ => running.Arrive();
             group.Start();
@@ -75,6 +91,18 @@ public class BaseLogic(RequestParameter reqParam, IRequestTransformer transforme
 
         await running.Wait();
         return results;
+    }
+
+    private void Follow(BasicGroupRequest group, LogicExt logicExt)
+    {
+        group.OnSingleRequestEvent += request => OnSingleRequestEvent?.Invoke(request);
+        group.OnSingleRequestEvent += logicExt.OnSingleAdRequest;
+        group.OnSingleBiddingSuccessEvent += logicExt.OnSingleAdBiddingSuccess;
+        group.OnSingleBiddingFailureEvent += logicExt.OnSingleAdBiddingFailure;
+        group.OnSingleLoadedEvent += ad => OnSingleLoadedEvent?.Invoke(ad);
+        group.OnSingleLoadedEvent += logicExt.OnSingleAdLoaded;
+        group.OnSingleLoadedEvent += TryCheckSequence;
+        group.OnSingleFailToLoadEvent += logicExt.OnSingleAdFailToLoad;
     }
 
     // The serial cut: no serial group goes on to a source that ranks below an ad in hand.

@@ -1,8 +1,8 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Logics;
@@ -17,18 +17,16 @@ public sealed class BiddingWinRateOptimization : ILogicExt
     private const float WaitForRivalsSeconds = 4;
 
     private readonly RequestParameter _reqParam;
-    private readonly List<IMediationAd> _successBiddingAds = [];
-    private readonly HashSet<IMediationAd> _told = [];
+    private readonly List<BiddingAdDelegate> _successBiddingAds = [];
     private readonly List<AdParameter> _loadingRivals;
     private double _bestRivalValue = -1;
     private int _biddingCount;
     private Phase _phase;
 
-    public BiddingWinRateOptimization(RequestParameter reqParam, IReadOnlyList<AdParameter> sources)
+    public BiddingWinRateOptimization(BaseLogic logic)
     {
-        _reqParam = reqParam;
-        _biddingCount = sources.Count(IsBidder);
-        _loadingRivals = [.. sources.Where(IsRival)];
+        var sources = logic.GetAdParameterList();
+        (_reqParam, _biddingCount, _loadingRivals) = (logic.ReqParam, sources.Count(IsBidder), [.. sources.Where(IsRival)]);
         RunTimer().Detach();
     }
 
@@ -48,20 +46,15 @@ public sealed class BiddingWinRateOptimization : ILogicExt
         TryNotifyWhetherToLoadAdCreative();
     }
 
-    public void Watch(IGroupRequest group)
-    {
-        group.OnSingleRequestEvent += HoldCreativeBack;
-        group.OnSingleBiddingSuccessEvent += bid => OnBidAnswered(bid.AdParam, bid);
-        group.OnSingleBiddingFailureEvent += (request, _) => OnBidAnswered(request.AdParam, null);
-        group.OnSingleLoadedEvent += ad => OnLoadEnded(ad.AdParam, ad);
-        group.OnSingleFailToLoadEvent += (request, _) => OnLoadEnded(request.AdParam, null);
-    }
-
-    private static void HoldCreativeBack(IRequest request)
+    public void OnSingleAdRequest(IRequest request)
     {
         if (IsBidder(request.AdParam) && request is IProxyClient proxy)
             proxy.GetProxyClient()?.SetInterceptAdCreativeRequest(request.AdParam.ReqSdkUnitId, true);
     }
+
+    public void OnSingleAdBiddingSuccess(IMediationAd ad) => OnBidAnswered(ad.AdParam, ad);
+
+    public void OnSingleAdBiddingFailure(IRequest request, IAdErrorClient errorClient) => OnBidAnswered(request.AdParam, null);
 
     private void OnBidAnswered(AdParameter source, IMediationAd? bid)
     {
@@ -70,47 +63,41 @@ public sealed class BiddingWinRateOptimization : ILogicExt
         if (bid is null)
             _biddingCount--;
         else
-            _successBiddingAds.Add(bid);
+            _successBiddingAds.Add(new BiddingAdDelegate(bid));
         TryNotifyWhetherToLoadAdCreative();
     }
+
+    public void OnSingleAdLoaded(IMediationAd ad) => OnLoadEnded(ad.AdParam, ad);
+
+    public void OnSingleAdFailToLoad(IRequest request, IAdErrorClient errorClient) => OnLoadEnded(request.AdParam, null);
 
     private void OnLoadEnded(AdParameter source, IMediationAd? ad)
     {
         if (!IsRival(source))
             return;
-        _bestRivalValue = Math.Max(_bestRivalValue, ad?.Value ?? -1);
+        _bestRivalValue = Math.Max(_bestRivalValue, ad?.GetValue() ?? -1);
         _loadingRivals.Remove(source);
         TryNotifyWhetherToLoadAdCreative();
     }
 
     private void TryNotifyWhetherToLoadAdCreative()
     {
-        if (_successBiddingAds.MaxBy(bid => bid.Value) is not { } best || _told.Contains(best) || !best.IsInterceptAdCreativeRequest())
+        if (_successBiddingAds.MaxBy(bid => bid.MediationAd.GetValue()) is not { IsNotified: false } best || !best.MediationAd.IsInterceptAdCreativeRequest())
             return;
-        foreach (var loser in _successBiddingAds.Where(bid => bid != best).ToArray())
-            Tell(loser, null);
+        foreach (var loser in _successBiddingAds.FindAll(bid => bid != best))
+            loser.TryNotifyNotLoadAdCreative();
         if (_phase == Phase.WaitingForBids && _biddingCount != _successBiddingAds.Count)
             return;
 
-        if (best.Value <= _bestRivalValue)
-            Tell(best, null);
+        var value = best.MediationAd.GetValue();
+        if (value <= _bestRivalValue)
+            best.TryNotifyNotLoadAdCreative();
         else if (_phase == Phase.Overdue)
-            Tell(best, RequestFacebookCreativeReason.AfterWaiting);
-        else if (_loadingRivals.All(rival => best.Value > Promise(rival)))
-            Tell(best, RequestFacebookCreativeReason.WinBeforeWaiting);
+            best.TryNotifyLoadAdCreative(RequestFacebookCreativeReason.AfterWaiting);
+        else if (_loadingRivals.All(rival => value > Promise(rival)))
+            best.TryNotifyLoadAdCreative(RequestFacebookCreativeReason.WinBeforeWaiting);
     }
 
     // What a rival that is still loading may bring. Applovin may have been asked for the floor price at least.
     private double Promise(AdParameter rival) => rival.Platform == Platform.Applovin ? Math.Max(rival.ECpm, _reqParam.FloorPrice) : rival.ECpm;
-
-    /// <summary>A bid is told once; without a reason it is told to give its creative up.</summary>
-    private void Tell(IMediationAd bid, RequestFacebookCreativeReason? fetchBecause)
-    {
-        if (!_told.Add(bid))
-            return;
-        if (fetchBecause is { } reason)
-            bid.NotifyLoadAdCreative(reason);
-        else
-            bid.NotifyNotLoadAdCreative();
-    }
 }

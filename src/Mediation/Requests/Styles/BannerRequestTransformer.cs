@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 
@@ -8,10 +9,11 @@ public sealed class BannerRequestTransformer(BannerRequestParameter reqParam) : 
 {
     public IRequest ToRequest(AdParameter adp, CancelToken? tokenSource)
     {
-        var client = reqParam.Size.IsBannerOrLeaderBoard ? adp.PlatformClient.CreateBannerClient()
+        var client = reqParam.Size.BannerOrLeaderBoard ? adp.PlatformClient.CreateBannerClient()
             : reqParam.Size == ADSize.MediumRectangle ? adp.PlatformClient.CreateMRecClient()
             : throw new NotSupportedException($"Do not support {reqParam.Size}");
-        client?.Prepare(reqParam, adp);
+        client?.OnInit(new ImmutableConf(reqParam.Style, adp.Platform));
+        client?.OnInstantUpdate(adp);
         return client switch
         {
             IBannerClient own => new OnceBannerRequest(own, reqParam, adp, tokenSource),

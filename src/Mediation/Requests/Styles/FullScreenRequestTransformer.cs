@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 
@@ -14,7 +15,8 @@ public sealed class FullScreenRequestTransformer(RequestParameter reqParam) : IR
             ADStyle.Interstitial => adp.PlatformClient.CreateInterstitialClient(),
             _ => throw new NotSupportedException($"Do not support {reqParam.Style}"),
         };
-        client?.Prepare(reqParam, adp);
+        client?.OnInit(new ImmutableConf(reqParam.Style, adp.Platform));
+        client?.OnInstantUpdate(adp);
         return client switch
         {
             IFullScreenClient own => new OnceFullScreenRequest(own, reqParam, adp, tokenSource),

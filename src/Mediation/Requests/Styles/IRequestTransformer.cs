@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 

@@ -1,39 +1,48 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>Turns one load's outcome into at most one vote. The level moves when two loads in a row cast the same vote.</summary>
-public abstract class AbsCsLevelUpdateCore(CsConfProvider.Conf conf)
+public abstract class AbsCsLevelUpdateCore(CsConfProvider.Conf conf) : ICsLevelUpdateCore
 {
     private bool _voted;
 
-    protected CsConfProvider.Conf Conf => conf;
+    protected enum AdLoadState { Loading, LoadSuccess, LoadFailure }
+
+    protected int OldLevel => conf.Level;
+
+    protected int OriginCsPlatformCount => Ladder.Count;
     protected List<AdParameter> Ladder => conf.OriginCsPlatformRequests;
     protected List<AdParameter> Asked => conf.OptimizedSelectCsPlatformRequests;
 
-    public static AbsCsLevelUpdateCore Create(CsConfProvider.Conf conf) =>
+    public static ICsLevelUpdateCore Create(CsConfProvider.Conf conf) =>
         conf.ChosenCsV11OptimizeStrategy ? new OptimizedCsLevelUpdateCore(conf) : new CsLevelUpdateCore(conf);
 
-    public void Notify(AdParameter source, bool loaded)
+    public void NotifyAdLoadSuccess(IMediationAd ad) => Notify(ad.AdParam, AdLoadState.LoadSuccess);
+
+    public void NotifyAdLoadFailure(AdParameter adParam) => Notify(adParam, AdLoadState.LoadFailure);
+
+    private void Notify(AdParameter source, AdLoadState state)
     {
-        if (_voted || source.Platform != conf.CsPlatform || Ladder.Count <= CsConfProvider.WindowSize || Judge(source, loaded) is not var (vote, newLevel))
+        if (_voted || source.Platform != conf.CsPlatform || Ladder.Count <= CsConfProvider.WindowSize || Judge(source, state) is not var (vote, newLevel))
             return;
         _voted = true;
         TryChangeCsLevel(vote, newLevel);
     }
 
     /// <summary>The vote and the level that it asks for, or nothing while the outcome is open.</summary>
-    protected abstract (CsPreferFlag Vote, int NewLevel)? Judge(AdParameter tier, bool loaded);
+    protected abstract (CsPreferFlag Vote, int NewLevel)? Judge(AdParameter tier, AdLoadState state);
 
     private void TryChangeCsLevel(CsPreferFlag vote, int newLevel)
     {
-        var voteText = $"{conf.Level}_{vote}";
+        var voteText = $"{OldLevel}_{vote}";
         if (voteText != AdPrefs.GetCsPreferFlagWithLevel(conf.LevelKey))
         {
             AdPrefs.UpdateCsPreferFlagWithLevel(conf.LevelKey, voteText);
         }
-        else if (newLevel != conf.Level)
+        else if (newLevel != OldLevel)
         {
             AdPrefs.UpdateCsLevel(conf.LevelKey, newLevel);
             AdPrefs.UpdateCsPreferFlagWithLevel(conf.LevelKey, "");

@@ -1,9 +1,10 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
@@ -20,6 +21,8 @@ public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, I
 
     private readonly List<AdParameter> _requestedAdParams = [];
     private int _loadedCount;
+
+    protected event Action? OnUpwardSuccessEvent;
 
     /// <summary>The lowest tier.</summary>
     protected AdParameter DefaultAdParameter => Requests[^1];
@@ -45,10 +48,10 @@ public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, I
     {
         for (var steps = 0; steps < maxUpwardTimes && !IsCanceled && FindUpwardTier(ad) is { } tier; steps++)
         {
-            if (await SendRequest(tier) is not { } higher || higher.Value <= ad.Value)
+            if (await SendRequest(tier) is not { } higher || higher.GetValue() <= ad.GetValue())
                 break;
             ad = higher;
-            OnUpwardSuccess();
+            OnUpwardSuccessEvent?.Invoke();
         }
 
         return ad;
@@ -57,9 +60,7 @@ public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, I
     private AdParameter? FindUpwardTier(IMediationAd ad) => Requests.Reverse()
         .SkipWhile(tier => tier.SdkUnitId != ad.AdParam.SdkUnitId)
         .Skip(1)
-        .FirstOrDefault(tier => ReqParam.AdsGlobalConfig.TierValue(tier.SdkUnitId) > ad.Value);
-
-    protected virtual void OnUpwardSuccess() { }
+        .FirstOrDefault(tier => ReqParam.AdsGlobalConfig.TierValue(tier.SdkUnitId) > ad.GetValue());
 
     private async Task<IMediationAd> StartDownwardTask(IMediationAd ad)
     {
@@ -70,7 +71,7 @@ public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, I
         foreach (var tier in Requests.SkipWhile(tier => tier != top).Skip(1).TakeWhile(_ => _loadedCount <= 1))
         {
             tier.DownwardTimes = ++distance;
-            if (await SendRequest(tier) is { } lower && lower.Value > ad.Value)
+            if (await SendRequest(tier) is { } lower && lower.GetValue() > ad.GetValue())
                 ad = lower;
         }
 

@@ -5,19 +5,19 @@ namespace Vantrel.Mediation.Requests.Tiers;
 /// <summary>Votes for a load that asked the level's own tiers. Only the upper two decide.</summary>
 public sealed class CsLevelUpdateCore(CsConfProvider.Conf conf) : AbsCsLevelUpdateCore(conf)
 {
-    private readonly bool?[] _filled = new bool?[CsConfProvider.WindowSize];
+    private readonly AdLoadState[] _csAdLoadState = new AdLoadState[CsConfProvider.WindowSize];
 
-    protected override (CsPreferFlag, int)? Judge(AdParameter tier, bool loaded)
+    protected override (CsPreferFlag, int)? Judge(AdParameter tier, AdLoadState state)
     {
-        _filled[Asked.IndexOf(tier)] = loaded;
-        return _filled switch
+        _csAdLoadState[Asked.IndexOf(tier)] = state;
+        return _csAdLoadState switch
         {
-            [true, ..] => Vote(CsPreferFlag.PreferUpgrade),
-            [false, true, ..] => Vote(CsPreferFlag.PreferMiddleMapping),
-            [false, false, ..] => Vote(CsPreferFlag.PreferDowngrade),
+            [AdLoadState.LoadSuccess, ..] => Vote(CsPreferFlag.PreferUpgrade),
+            [AdLoadState.LoadFailure, AdLoadState.LoadSuccess, ..] => Vote(CsPreferFlag.PreferMiddleMapping),
+            [AdLoadState.LoadFailure, AdLoadState.LoadFailure, ..] => Vote(CsPreferFlag.PreferDowngrade),
             _ => null,
         };
     }
 
-    private (CsPreferFlag, int) Vote(CsPreferFlag vote) => (vote, CsConfProvider.GenerateNewLevel(Ladder.Count, Ladder.IndexOf(Asked[(int)vote])));
+    private (CsPreferFlag, int) Vote(CsPreferFlag vote) => (vote, CsConfProvider.GenerateNewLevel(OriginCsPlatformCount, Ladder.IndexOf(Asked[(int)vote])));
 }

@@ -2,21 +2,24 @@ using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 
 /// <summary>A parallel group that asks only three tiers of a price ladder, and lets their outcome vote on which three come next.</summary>
 public sealed class CsRequest : ParallaxRequest
 {
+    private readonly CsConfProvider.Conf _csConf;
+
     public CsRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, Platform csPlatform, CancelToken? tokenSource)
         : base(controllerLogic, requests, tokenSource)
     {
-        CsConf = CsConfProvider.GenerateCsConf(ReqParam, requests, csPlatform);
-        Requests = CsConf.SelectedRequests;
-        var core = AbsCsLevelUpdateCore.Create(CsConf);
-        OnSingleLoadedEvent += ad => core.Notify(ad.AdParam, loaded: true);
-        OnSingleFailToLoadEvent += (request, _) => core.Notify(request.AdParam, loaded: false);
+        _csConf = CsConfProvider.GenerateCsConf(ReqParam, requests, csPlatform);
+        OverriderRequests(_csConf.SelectedRequests);
+        var core = AbsCsLevelUpdateCore.Create(_csConf);
+        OnSingleLoadedEvent += core.NotifyAdLoadSuccess;
+        OnSingleFailToLoadEvent += (request, _) => core.NotifyAdLoadFailure(request.AdParam);
     }
 
-    public CsConfProvider.Conf CsConf { get; }
+    public CsConfProvider.Conf GetCsConf() => _csConf;
 }

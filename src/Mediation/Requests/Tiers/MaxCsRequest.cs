@@ -1,7 +1,8 @@
-using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using static Vantrel.Mediation.Records.MaxAdImpressionType4CsMax;
 
@@ -19,14 +20,14 @@ public sealed class MaxCsRequest(IControllerLogic controllerLogic, IReadOnlyList
     {
         if (IsCanceled)
             return Mark(first, NotUpwardBecauseTime);
-        var tier = Requests.SkipLast(1).LastOrDefault(tier => ReqParam.AdsGlobalConfig.TierValue(tier.SdkUnitId) > first.Value);
+        var tier = Requests.SkipLast(1).LastOrDefault(tier => ReqParam.AdsGlobalConfig.TierValue(tier.SdkUnitId) > first.GetValue());
         if (tier is null)
             return Mark(first, NotUpwardBecauseValue);
         Mark(first, Upwarding);
         if (await Load(tier) is not { } second)
             return IsCanceled ? first : Mark(first, UpwardFailure);
         Mark(second, UpwardSuccess);
-        return second.Value > first.Value ? second : first;
+        return second.GetValue() > first.GetValue() ? second : first;
     }
 
     private static IMediationAd Mark(IMediationAd ad, MaxAdImpressionType4CsMax type)

@@ -2,20 +2,19 @@ using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 
-/// <summary>Votes for a load that skipped cached tiers: up when a tier at or above the window's top fills, down when all asked of its upper two fail.</summary>
-public sealed class OptimizedCsLevelUpdateCore : AbsCsLevelUpdateCore
+/// <summary>Votes for a load that skipped cached tiers: up when one tier of a set fills, down when all of another have failed.</summary>
+public sealed class OptimizedCsLevelUpdateCore(CsConfProvider.Conf conf) : AbsCsLevelUpdateCore(conf)
 {
-    private readonly List<AdParameter> _determineDowngrade;
+    private readonly OptimizedCsLevelDecisionMaker _decision = new(conf);
+    private readonly HashSet<AdParameter> _failed = [];
 
-    public OptimizedCsLevelUpdateCore(CsConfProvider.Conf conf) : base(conf) =>
-        _determineDowngrade = [.. Asked.Intersect(conf.NormalSelectCsPlatformRequests.Take(2))];
-
-    protected override (CsPreferFlag, int)? Judge(AdParameter tier, bool loaded)
+    protected override (CsPreferFlag, int)? Judge(AdParameter tier, AdLoadState state)
     {
-        if (loaded && Ladder.IndexOf(tier) <= Conf.Level)
-            return (CsPreferFlag.PreferUpgrade, Math.Max(0, Conf.Level - 1));
-        if (!loaded && _determineDowngrade.Remove(tier) && _determineDowngrade.Count == 0)
-            return (CsPreferFlag.PreferDowngrade, Math.Min(Conf.Level + 1, Ladder.Count - CsConfProvider.WindowSize));
-        return null;
+        if (state == AdLoadState.LoadSuccess)
+            return _decision.DetermineUpgradeUnits.Contains(tier) ? (CsPreferFlag.PreferUpgrade, Math.Max(0, OldLevel - 1)) : null;
+        _failed.Add(tier);
+        return _decision.CanDowngrade && _failed.IsSupersetOf(_decision.DetermineDowngradeUnits)
+            ? (CsPreferFlag.PreferDowngrade, Math.Min(OldLevel + 1, OriginCsPlatformCount - CsConfProvider.WindowSize))
+            : null;
     }
 }

@@ -1,10 +1,12 @@
-namespace Vantrel.Mediation.Requests;
+namespace Vantrel.Mediation.Requests.Tokens;
 
 /// <summary>Ends a single request, at its time-out or when its group is stopped.</summary>
 public sealed class RequestToken(CancelToken? outerToken) : IDisposable
 {
+    private const int LongDelayMilliseconds = 1_800_000;
+
     private readonly CancelToken _mergeToken = new(outerToken);
-    private TimerCoroutine? _seed;
+    private ITimerSeed? _seed;
 
     public bool IsCancellationRequested => _mergeToken.IsCancellationRequested;
     public bool IsTimeout => _seed?.IsTimeout ?? false;
@@ -13,7 +15,12 @@ public sealed class RequestToken(CancelToken? outerToken) : IDisposable
 
     public void Cancel() => _mergeToken.Cancel();
 
-    public void CancelAfter(int millisecondsDelay) => (_seed ??= new TimerCoroutine(Cancel)).CancelAfter(millisecondsDelay);
+    public void CancelAfter(int millisecondsDelay)
+    {
+        _seed?.Dispose();
+        _seed = millisecondsDelay >= LongDelayMilliseconds ? new TimerToken(Cancel, TimeProvider.System) : new TimerCoroutine(Cancel);
+        _seed.CancelAfter(millisecondsDelay);
+    }
 
     public void Dispose()
     {

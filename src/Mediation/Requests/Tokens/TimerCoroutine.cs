@@ -1,9 +1,9 @@
 using Vantrel.Mediation.Runtime;
 
-namespace Vantrel.Mediation.Requests;
+namespace Vantrel.Mediation.Requests.Tokens;
 
 /// <summary>A one-shot timer on the frame loop's real time.</summary>
-public sealed class TimerCoroutine(Action action) : IDisposable
+public sealed class TimerCoroutine(Action action) : ITimerSeed
 {
     private CancellationTokenSource? _running;
 

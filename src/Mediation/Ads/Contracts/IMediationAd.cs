@@ -1,0 +1,41 @@
+using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests;
+
+namespace Vantrel.Mediation.Ads.Contracts;
+
+/// <summary>One loaded ad.</summary>
+public interface IMediationAd : IAdController, IBiddingAdController, IAdNotifier, IAdContentEvent
+{
+    /// <summary>Raised once, at the first show.</summary>
+    event Action? OnCallShowMethodEvent;
+
+    event Action<RequestFacebookCreativeReason>? OnBiddingCreativeRequestEvent;
+
+    event Action<DispatchSource, DispatchSource>? OnDispatchSourceChanged;
+
+    RequestParameter ReqParam { get; }
+
+    AdParameter AdParam { get; }
+
+    ExtraData ExtraData { get; }
+
+    DispatchSource DispatchSource { get; set; }
+
+    IRequest GetRequest();
+
+    /// <summary>What the ad is worth, in the unit of the configured prices; 0 or less when that is unknown.</summary>
+    double GetValue();
+
+    long GetCreatedTime();
+
+    long GetCallShowTime();
+
+    bool IsReady();
+
+    /// <summary>Whether the ad is too old to be shown.</summary>
+    bool Invalidate();
+}
+
+/// <summary>How an ad reached its holder: as the winner of its session, or otherwise.</summary>
+public enum DispatchSource { Unknown, Result }

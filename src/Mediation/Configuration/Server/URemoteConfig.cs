@@ -1,0 +1,16 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.RemoteConfig;
+using Vantrel.Mediation.Records;
+
+namespace Vantrel.Mediation.Configuration.Server;
+
+/// <summary>The mediation's values in the framework's remote configuration.</summary>
+public static class URemoteConfig
+{
+    /// <summary>The share of the best recent value that the dynamic bid floor asks for; a format without a name has none.</summary>
+    public static string? MaxDynamicBidsRateKey(ADStyle adStyle) => adStyle.StyleName() is { Length: > 0 } format ? "max_dynamic_bids_rate_" + format : null;
+
+    public static ConfigValue? GetValue(string key) => D.Resolve<IRemoteConfig>()?.GetValue(key, GetRemoteSource());
+
+    public static RemoteSource GetRemoteSource() => BKSettings.IsRemoteConfigDebugModeEnabled ? RemoteSource.Debug : RemoteSource.Firebase;
+}

@@ -1,0 +1,33 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
+
+namespace Vantrel.Mediation.Reporting;
+
+/// <summary>Hears each step in an ad's life. Times are in milliseconds.</summary>
+public interface IEventHandler
+{
+    void OnLoadAdSingle(ADStyle adStyle);
+
+    void OnAdRequest(RequestParameter request);
+
+    void OnAdLoaded(IMediationAd ad, long costTime);
+
+    void OnAdLoadFailed(RequestParameter request, long costTime, IAdErrorClient error);
+
+    void OnFullScreenTrigger(FullScreenTrigger trigger);
+
+    void OnAdShow(IMediationAd ad);
+
+    void OnAdDisplayFailed(IMediationAd ad, IAdErrorClient error);
+
+    void OnAdImpression(IMediationAd ad);
+
+    void OnAdClick(IMediationAd ad);
+
+    void OnAdPaid(IMediationAd ad, AdValue adValue, ExtraParams? extraParams);
+
+    void OnRewardOver(IMediationAd ad, bool hadGotReward);
+
+    void OnAdClose(IMediationAd ad);
+}

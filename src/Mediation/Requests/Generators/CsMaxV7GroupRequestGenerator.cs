@@ -1,0 +1,12 @@
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Groups;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Tiers;
+
+namespace Vantrel.Mediation.Requests.Generators;
+
+/// <summary>Makes the group that climbs the Applovin tiers as far as they pay.</summary>
+public sealed class CsMaxV7GroupRequestGenerator(AbsControllerLogic logic) : CsMaxV5GroupRequestGenerator(logic)
+{
+    protected override BasicGroupRequest Create(AdParameter[] sources) => new CsMaxV7Request(Logic, sources, Token);
+}

@@ -1,0 +1,24 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Styles;
+using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Results;
+
+namespace Vantrel.Mediation.Requests.Logics;
+
+/// <summary>One load's request, the maker of its single requests and its cancellation.</summary>
+public abstract class AbsControllerLogic(RequestParameter reqParam, IRequestTransformer transformer) : IControllerLogic
+{
+    public abstract event Action<IMediationAd>? OnSingleLoadedEvent;
+
+    public abstract event Action<SessionResult>? OnResultEvent;
+
+    /// <summary>Cancelling it stops every group of the load.</summary>
+    public CancelToken Cancellation { get; } = new();
+
+    public RequestParameter ReqParam => reqParam;
+
+    public IRequestTransformer ReqTransformer => transformer;
+
+    public abstract void Start();
+}

@@ -1,0 +1,22 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Results;
+
+namespace Vantrel.Mediation.Requests.Logics;
+
+/// <summary>The extensions that are switched on for one load, told as one.</summary>
+public sealed class LogicExt(BaseLogic logic) : ILogicExt
+{
+    private readonly List<ILogicExt> _logicExtImpls = FunctionSwitch.IsBiddingWinRateOptimizationOn(logic) ? [new BiddingWinRateOptimization(logic)] : [];
+
+    public void OnSingleAdRequest(IRequest request) => _logicExtImpls.ForEach(extension => extension.OnSingleAdRequest(request));
+
+    public void OnSingleAdBiddingSuccess(IMediationAd ad) => _logicExtImpls.ForEach(extension => extension.OnSingleAdBiddingSuccess(ad));
+
+    public void OnSingleAdBiddingFailure(IRequest request, IAdErrorClient errorClient) =>
+        _logicExtImpls.ForEach(extension => extension.OnSingleAdBiddingFailure(request, errorClient));
+
+    public void OnSingleAdLoaded(IMediationAd ad) => _logicExtImpls.ForEach(extension => extension.OnSingleAdLoaded(ad));
+
+    public void OnSingleAdFailToLoad(IRequest request, IAdErrorClient errorClient) =>
+        _logicExtImpls.ForEach(extension => extension.OnSingleAdFailToLoad(request, errorClient));
+}

@@ -1,0 +1,16 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Generators;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Styles;
+
+namespace Vantrel.Mediation.Requests.Strategies;
+
+/// <summary>The bids side by side, and all other sources one after another. It also serves every mode without a logic of its own.</summary>
+public sealed class BnbLogic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
+{
+    protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
+        [new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
+}
+
+public sealed class BnbLogicProducer() : LogicProducer(ConcurrentMode.BiddingNonBidding, (parameter, transformer) => new BnbLogic(parameter, transformer));

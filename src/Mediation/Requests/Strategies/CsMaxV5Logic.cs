@@ -1,0 +1,16 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Generators;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Styles;
+
+namespace Vantrel.Mediation.Requests.Strategies;
+
+/// <summary>Applovin's tiers climbed one step a load, beside the bids and the serial rest.</summary>
+public sealed class CsMaxV5Logic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
+{
+    protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
+        [new CsMaxV5GroupRequestGenerator(this), new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
+}
+
+public sealed class CsMaxV5LogicProducer() : LogicProducer(ConcurrentMode.CsMaxV5, (parameter, transformer) => new CsMaxV5Logic(parameter, transformer));

@@ -1,0 +1,16 @@
+using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Requests.Generators;
+using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests.Styles;
+
+namespace Vantrel.Mediation.Requests.Strategies;
+
+/// <summary>All sources side by side.</summary>
+public sealed class ParallelLogic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
+{
+    protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
+        [new ParallelGroupRequestGenerator(this).SetGroupMatchRule(_ => true)];
+}
+
+public sealed class ParallelLogicProducer() : LogicProducer(ConcurrentMode.Parallel, (parameter, transformer) => new ParallelLogic(parameter, transformer));

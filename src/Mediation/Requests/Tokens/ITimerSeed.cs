@@ -1,0 +1,9 @@
+namespace Vantrel.Mediation.Requests.Tokens;
+
+/// <summary>A one-shot timer that runs an action on the main thread.</summary>
+public interface ITimerSeed : IDisposable
+{
+    bool IsTimeout { get; }
+
+    void CancelAfter(int millisecondsDelay);
+}
