@@ -143,7 +143,7 @@ public sealed class LoaderTests : IDisposable
     [Fact]
     public void AnAdExpiresAfterHalfAnHourAndIsDestroyed()
     {
-        var ad = _bench.Load().Ad!;
+        var ad = _bench.Load().GetResult()!;
         var cache = AdCacheHolder.GetInstance(ADStyle.Interstitial);
         _bench.Game.Host.Time.UtcNow += TimeSpan.FromSeconds(1799);
         _bench.Game.Run(0.9);

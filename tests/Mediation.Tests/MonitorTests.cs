@@ -50,7 +50,7 @@ public sealed class MonitorTests
     {
         using var bench = With(ConcurrentMode.CsV10, [Source(Platform.Facebook, "bid", 1, 6), Source(Platform.Admob, "a", 5, null)], isInternal: true);
         Simulate();
-        Assert.Equal(6, bench.Load().Ad?.Value);
+        Assert.Equal(6, bench.Load().GetResult()?.GetValue());
         var results = new List<InterstitialLoader.TriggerResult>();
         new InterstitialLoader(Placement, autoLoad: false).Trigger("scene", results.Add);
         bench.Game.Tap(button);

@@ -28,7 +28,7 @@ public sealed class ServerTests : IDisposable
     {
         _server.Answer = (200, _served);
         using var bench = Start();
-        Assert.Equal("NoMatchedController", bench.Load().Error?.Message);
+        Assert.Equal("NoMatchedController", bench.Load().GetError()?.GetMessage());
         Assert.Equal(_served, File.ReadAllText(Corvane.CacheFilePath));
         var target = Assert.Single(_server.RequestLines).Split(' ')[1].Split('?');
         var query = HttpUtility.ParseQueryString(target[1]);
@@ -39,7 +39,7 @@ public sealed class ServerTests : IDisposable
             string.Join(' ', query.AllKeys));
 
         bench.Game.Restart();
-        Assert.Equal(ConcurrentMode.Parallel, bench.Initialize().Load().Ad?.ReqParam.Controller.Concurrent);
+        Assert.Equal(ConcurrentMode.Parallel, bench.Initialize().Load().GetResult()?.ReqParam.Controller.Concurrent);
         Assert.Equal(["true true NZ", "false true NZ"], Events("lib_ad_config_result").Select(result => $"{result["firstSend"].Text} {result["isSuccess"].Text} {result["cc"].Text}"));
     }
 

@@ -17,9 +17,9 @@ public sealed class StartTests
     public void LoadsAreRefusedBeforeTheStartAndForUnknownPlacements()
     {
         using var bench = new AdBench();
-        Assert.Equal("10000:<NotInitMediation>", $"{bench.Load(placement: "27265").Error}");
+        Assert.Equal("10000:<NotInitMediation>", $"{bench.Load(placement: "27265").GetError()}");
         bench.Initialize();
-        Assert.Equal("20000:<NoMatchedController>", $"{bench.Load().Error}");
+        Assert.Equal("20000:<NoMatchedController>", $"{bench.Load().GetError()}");
     }
 
     [Theory]
@@ -36,7 +36,7 @@ public sealed class StartTests
         Corvane.InitializeAsync(reports.Add);
         bench.Game.Run(1);
         Assert.Equal([Platform.Facebook, Platform.Admob, Platform.Adx], Assert.Single(reports));
-        Assert.Equal("ByEmptyAdConfig", bench.Load(ADStyle.Reward, "27266").Error?.Message);
+        Assert.Equal("ByEmptyAdConfig", bench.Load(ADStyle.Reward, "27266").GetError()?.GetMessage());
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class StrategyTests
         var (mode, sources, asked, outcome) = _cases[name];
         using var bench = With(mode, sources);
         var result = bench.Load();
-        Assert.Equal((asked, outcome), (bench.Asked(), result.Ad?.AdParam.SdkUnitId ?? result.Error!.Message));
+        Assert.Equal((asked, outcome), (bench.Asked(), result.GetResult()?.AdParam.SdkUnitId ?? result.GetError()!.GetMessage()));
     }
 
     [Fact]
@@ -76,7 +76,7 @@ public sealed class StrategyTests
         using var bench = With(BiddingNonBidding, [Source(network, "mute", 5, 5), Source(Adx, "next", 1, 1)]);
         bench.Plugin.UnitScripts["mute"] = new HouseScript { NeverAnswers = true };
         Clock.TimeScale = 0;
-        Assert.Equal("next", bench.Load(patience: seconds + 1).Ad?.AdParam.SdkUnitId);
+        Assert.Equal("next", bench.Load(patience: seconds + 1).GetResult()?.AdParam.SdkUnitId);
         Assert.Equal(seconds, bench.Calls("Client_Load")[1].Time - bench.Calls("Client_Load")[0].Time, 0.05);
     }
 
@@ -134,7 +134,7 @@ public sealed class StrategyTests
     public void AdxTwinsWinTiesWhereTheyAreSwitchedOn(ConcurrentMode mode, string adxSwitch, Platform winner)
     {
         using var bench = With(mode, [Source(Admob, "empty", 9, null), Source(Admob, "a", 5, 5)], adxSwitch);
-        Assert.Equal(winner, bench.Load().Ad?.AdParam.Platform);
+        Assert.Equal(winner, bench.Load().GetResult()?.AdParam.Platform);
         Assert.Equal(2, Corvane.PlainApi.FindControllerForPlacementId(Placement).Mediums.Count);
     }
 
@@ -202,7 +202,7 @@ public sealed class StrategyTests
     {
         using var bench = With(BiddingNonBidding, [Source(Admob, "a", 5, 5)]);
         bench.Plugin.RefusesClients = true;
-        Assert.Equal((int)MediationError.ByAllPlatformFailed, bench.Load().Error?.Code);
+        Assert.Equal((int)MediationError.ByAllPlatformFailed, bench.Load().GetError()?.GetCode());
         bench.Game.Run(0.1);
         Assert.Equal(("", "-1_ad client create failure"), (bench.Asked(), Events("adslog_error")[0]["err_msg"].Text));
     }
