@@ -1,5 +1,5 @@
 using Vantrel.Foundation.Logging.Watching;
-using Vantrel.Foundation.Permissions;
+using Vantrel.Foundation.Registry;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.UserValue;
@@ -18,7 +18,7 @@ public static class StartupHooks
     {
         Startup.Add(Phase.BeforeSceneLoad, Launcher.Launch);
         Startup.Add(Phase.BeforeSceneLoad, Program.Pre);
-        Startup.Add(Phase.BeforeSceneLoad, Target33CompatModule.OnInitialized);
+        AutoRegistry.Register();
         Startup.Add(Phase.BeforeSceneLoad, ComponentUtil.Install);
         Startup.Add(Phase.BeforeSceneLoad, CoreEventReporter.InstallTicker);
         Startup.Add(Phase.BeforeSceneLoad, UserValueEventReporter.InstallTicker);

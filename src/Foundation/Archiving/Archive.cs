@@ -1,6 +1,6 @@
 namespace Vantrel.Foundation.Archiving;
 
-/// <summary>What all kinds of archive share: their place on disk, the two halves of loading, and disposal.</summary>
+/// <summary>What all kinds of archive share: their place on disk, and disposal.</summary>
 public abstract class Archive : IArchive
 {
     private protected Archive(string folder, string fileName)
@@ -16,12 +16,6 @@ public abstract class Archive : IArchive
     public string ArchiveName { get; }
     public bool IsDisposed { get; private set; }
 
-    /// <summary>Reads the file. It touches nothing else, so any thread may do it.</summary>
-    public virtual object? LoadingOnBackground() => null;
-
-    /// <summary>Takes in what was read, on the main thread.</summary>
-    public virtual void PostLoading(object? result) { }
-
     internal abstract void DeleteFile();
 
     private protected void CheckNotDisposed()
@@ -34,6 +28,8 @@ public abstract class Archive : IArchive
     public virtual void Dispose()
     {
         IsDisposed = true;
-        Archives.Forget(this);
+        OnDisposed();
     }
+
+    protected virtual void OnDisposed() => Archives.Forget(this);
 }

@@ -1,46 +1,70 @@
+using Vantrel.Foundation.Archiving.Databases;
+using Vantrel.Foundation.Archiving.KeyValues;
+using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Foundation.Archiving.Opening;
+
 namespace Vantrel.Foundation.Archiving;
 
 /// <summary>Hands out one shared, loaded archive for each kind and name. Main thread only.</summary>
 public static class Archives
 {
-    private static readonly HostLocal<Dictionary<(string Kind, string Name), Loader>> _open = new(() => []);
+    private static readonly HostLocal<Dictionary<(string Kind, string Name), ILoader>> _cached = new(() => []);
+
+    private static Dictionary<Type, IArchiveCreator> Creators { get; } = new()
+    {
+        [typeof(IBinaryArchive<>)] = new BinaryArchiveCreator(),
+        [typeof(IDataContractArchive<>)] = new DataContractArchiveCreator(),
+        [typeof(IDataContractJsonArchive<>)] = new DcjArchiveCreator(),
+        [typeof(IFileArchive)] = new FileArchiveCreator(),
+        [typeof(IJsonArchive<>)] = new JsonArchiveCreator(),
+        [typeof(IPreferenceArchive)] = new PreferenceArchiveCreator(),
+        [typeof(ISqliteArchive)] = new SqliteArchiveCreator(),
+        [typeof(IXmlArchive<>)] = new XmlArchiveCreator(),
+    };
+
+    private static Dictionary<(string Kind, string Name), ILoader> CachedArchives => _cached.Value;
 
     /// <summary>Blocks until the archive is loaded.</summary>
-    public static T GetArchive<T>(string archive) where T : IArchive =>
-        (T)Open<T>(archive, static made => Task.FromResult(made.LoadingOnBackground())).Finish();
+    public static T GetArchive<T>(string archive) where T : IArchive => (T)Open<T>(KeyOf<T>(archive), static made => new SyncLoader(made)).Value;
 
     public static async Task<T> GetArchiveAsync<T>(string archive) where T : IArchive
     {
-        var loader = Open<T>(archive, static made => Workers.Run(made.LoadingOnBackground));
-        if (!loader.IsFinished)
-            await loader.Loading.InLaterFrame();
-        return (T)loader.Finish();
+        var key = KeyOf<T>(archive);
+        var loader = Open<T>(key, static made => new AsyncLoader(made));
+        if (loader is AsyncLoader running)
+        {
+            await running.LoadingTask.InLaterFrame();
+            // The archive may have been released or deleted in the meantime, and must then stay forgotten.
+            if (CachedArchives.GetValueOrDefault(key) == running)
+                CachedArchives[key] = running.WhenCompleted();
+        }
+
+        return (T)loader.Value;
     }
 
-    private static Loader Open<T>(string archive, Func<Archive, Task<object?>> load)
-    {
-        var key = KeyOf<T>(archive);
-        if (_open.Value.TryGetValue(key, out var loader))
-            return loader;
-        var made = ArchiveCreator.Create(typeof(T), key.Name);
-        return _open.Value[key] = new Loader(made, load(made));
-    }
+    private static ILoader Open<T>((string Kind, string Name) key, Func<Archive, ILoader> load) where T : IArchive =>
+        CachedArchives.TryGetValue(key, out var loader) ? loader : CachedArchives[key] = load(CreateArchive<T>(key.Name));
+
+    private static Archive CreateArchive<T>(string fileName) where T : IArchive =>
+        Creators.TryGetValue(typeof(T).IsGenericType ? typeof(T).GetGenericTypeDefinition() : typeof(T), out var creator)
+            ? creator.CreateInstance<T>(fileName) as Archive ?? throw new InvalidOperationException($"Create instance for {fileName} failed.")
+            : throw new KeyNotFoundException($"{typeof(T).FullName}'s creator not found.");
 
     /// <summary>Deletes the file and its guard copy, and forgets the archive.</summary>
     public static void DeleteArchive<T>(string archive) where T : IArchive
     {
         var key = KeyOf<T>(archive);
-        (_open.Value.Remove(key, out var loader) ? loader.Archive : ArchiveCreator.Create(typeof(T), key.Name)).DeleteFile();
+        (CachedArchives.Remove(key, out var loader) ? loader.Archive : CreateArchive<T>(key.Name)).DeleteFile();
     }
 
     /// <summary>Forgets the archive, so that the next request reads its file anew.</summary>
-    public static void ReleaseArchive<T>(string archive) where T : IArchive => _open.Value.Remove(KeyOf<T>(archive));
+    public static void ReleaseArchive<T>(string archive) where T : IArchive => CachedArchives.Remove(KeyOf<T>(archive));
 
     internal static void Forget(Archive archive)
     {
         RuntimeChecker.CheckMainThread();
-        foreach (var (key, _) in _open.Value.Where(entry => entry.Value.Archive == archive).ToArray())
-            _open.Value.Remove(key);
+        foreach (var (key, _) in CachedArchives.Where(entry => entry.Value.Archive == archive).ToArray())
+            CachedArchives.Remove(key);
     }
 
     private static (string Kind, string Name) KeyOf<T>(string archive)
@@ -48,23 +72,5 @@ public static class Archives
         RuntimeChecker.CheckMainThread();
         var name = Path.GetFileNameWithoutExtension(archive);
         return string.IsNullOrWhiteSpace(name) ? throw new ArgumentException("Invalidated archive name :" + archive) : (typeof(T).Name, name);
-    }
-
-    /// <summary>Carries an archive through its load; however many ask for it, the result is taken in once.</summary>
-    private sealed class Loader(Archive archive, Task<object?> loading)
-    {
-        public bool IsFinished { get; private set; }
-        public Archive Archive => archive;
-        public Task Loading => loading;
-
-        public IArchive Finish()
-        {
-            if (!IsFinished)
-            {
-                IsFinished = true;
-                archive.PostLoading(loading.GetAwaiter().GetResult());
-            }
-            return archive;
-        }
     }
 }

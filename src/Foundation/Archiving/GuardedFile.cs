@@ -34,10 +34,10 @@ internal sealed class GuardedFile
         lock (_gate)
             (isScheduled, _waiting) = (_waiting.IsThere, (true, content));
         var earlier = Writing;
-        return isScheduled ? earlier : Writing = Workers.Run(() => WriteAfter(earlier));
+        return isScheduled ? earlier : Writing = Workers.Run(() => Write2Disk(earlier));
     }
 
-    private void WriteAfter(Task earlier)
+    private void Write2Disk(Task earlier)
     {
         earlier.Wait();
         byte[]? content;

@@ -1,7 +1,9 @@
 namespace Vantrel.Foundation.Logging;
 
+public delegate bool Filter(LogPriority priority, string? tag);
+
 /// <summary>Writes to the system's log, under a base tag joined with the line's own.</summary>
-public sealed class LogCatAdapter2(string baseTag, string separator, Func<LogPriority, string?, bool>? filter = null) : ILogAdapter
+public sealed class LogCatAdapter2(string baseTag, string separator, Filter? filter = null) : ILogAdapter
 {
     private readonly LogHandler _handler = LogHandler.Instance;
 

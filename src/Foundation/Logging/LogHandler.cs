@@ -1,5 +1,7 @@
 namespace Vantrel.Foundation.Logging;
 
+public delegate void LogMessageHandler(LogPriority priority, string tag, string message);
+
 /// <summary>Announces every line that an adapter writes, on the thread that writes it.</summary>
 public sealed class LogHandler
 {
@@ -7,7 +9,7 @@ public sealed class LogHandler
 
     public static LogHandler Instance => _instance.Value;
 
-    public event Action<LogPriority, string, string>? LogMessageReceived;
+    public event LogMessageHandler? LogMessageReceived;
 
     public void Call(LogPriority priority, string tag, string message) => LogMessageReceived?.Invoke(priority, tag, message);
 }

@@ -1,27 +1,15 @@
 namespace Vantrel.Foundation.Logging;
 
-/// <summary>Formats the lines that reach its level and hands them to each adapter that wants them.</summary>
-public sealed class LoggerPrinter(IEnumerable<ILogAdapter> adapters, bool asyncMode = false)
+/// <summary>Hands the lines that reach its level to each adapter that wants them.</summary>
+public sealed class LoggerPrinter(IEnumerable<ILogAdapter> adapters, bool asyncMode = false) : IPrinter
 {
-    private static readonly HostLocal<LoggerPrinter> _default = new(() => new([new VirtualConsoleAdapter("OrrinLog")]));
     private readonly ILogAdapter[] _adapters = [.. adapters];
     private readonly AsyncDispatcher? _dispatcher = asyncMode ? AsyncDispatcher.Default : null;
-
-    public static LoggerPrinter Default => _default.Value;
 
     public LogPriority LoggableLevel { get; set; } = LogPriority.Verbose;
     public bool RequiredStacktrace => Array.Exists(_adapters, adapter => adapter.StacktraceRequired);
 
-    public void Echo(LogPriority priority, string? tag, string? message, Exception? exception = null, params object?[]? args)
-    {
-        if (priority < LoggableLevel)
-            return;
-        if (message is not null && args is { Length: > 0 })
-            message = string.Format(message, args);
-        if (exception is not null)
-            message = $"{message}\n{exception}";
-        Printf(priority, tag, message ?? throw new ArgumentException("object checked is null."), RequiredStacktrace ? Environment.StackTrace : null);
-    }
+    public void SetLogPriority(LogPriority priority) => LoggableLevel = priority;
 
     public void Printf(LogPriority priority, string? tag, string message, string? stackTrace)
     {

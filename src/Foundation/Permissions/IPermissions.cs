@@ -6,7 +6,7 @@ public interface IPermissions
     /// <summary>Asks for what the game needs from the start, and returns at once.</summary>
     void StartCompat();
 
-    void Request(string permission, RequestPermissionCallback callback);
+    void Request(string permission, IPermissionCallback callback);
 }
 
 /// <summary>A desktop asks nobody: every request is granted.</summary>
@@ -14,5 +14,5 @@ public sealed class LocalPermissions : IPermissions
 {
     public void StartCompat() { }
 
-    public void Request(string permission, RequestPermissionCallback callback) => MainThread.Post(callback.OnGranted);
+    public void Request(string permission, IPermissionCallback callback) => MainThread.Post(callback.OnGranted);
 }

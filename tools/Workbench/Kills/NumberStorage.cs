@@ -1,4 +1,5 @@
 using Vantrel.Foundation.Archiving;
+using Vantrel.Foundation.Archiving.Databases;
 using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Foundation.Archiving.Objects;
 

@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Text;
+using Vantrel.Foundation.Archiving.KeyValues.Coders;
 
 namespace Vantrel.Foundation.Archiving.KeyValues;
 
@@ -10,34 +11,32 @@ namespace Vantrel.Foundation.Archiving.KeyValues;
 public static class DataClient
 {
     public const int WordSize = sizeof(int);
+
     private const int KeyLengthOffset = WordSize + 1;
     private const int KeyOffset = KeyLengthOffset + WordSize;
     private const int DeletedBit = 0x40000000;
-    private const float Tolerance = 0.0001f;
 
-    private enum TypeId : byte { Bool = 1, Int, Float, Long, Double, Text, Bytes }
+    private static IDataCoder[] DataCoders { get; } =
+        [new BoolDataCoder(), new IntDataCoder(), new FloatDataCoder(), new LongDataCoder(), new DoubleDataCoder(), new TextDataCoder(), new BytesDataCoder()];
 
-    public static byte[] ToBytes(string key, object value)
+    public static IDataCoder<T> GetDataCoder<T>() where T : notnull =>
+        DataCoders.OfType<IDataCoder<T>>().FirstOrDefault() ?? throw new NotSupportedException($"Not supported type {typeof(T).Name}.");
+
+    private static IDataCoder CoderOf(byte typeId) =>
+        Array.Find(DataCoders, coder => coder.GetTypeId() == typeId) ?? throw new NotSupportedException($"Not supported for typeId {typeId}");
+
+    public static byte[] ToBytes<T>(string key, T value) where T : notnull => ToBytes(key, value, GetDataCoder<T>().GetTypeId());
+
+    public static byte[] ToBytes(string key, object value, byte typeId)
     {
-        var keyBytes = Encoding.UTF8.GetBytes(key);
-        var (type, data) = Encode(value);
+        var (keyBytes, data) = (Encoding.UTF8.GetBytes(key), GetEncodeData(typeId, value));
         var length = CheckLength(1L + WordSize + keyBytes.Length + data.Length);
-        return [.. LittleEndian(length), (byte)type, .. LittleEndian(keyBytes.Length), .. keyBytes, .. data];
+        return [.. LittleEndian(length), typeId, .. LittleEndian(keyBytes.Length), .. keyBytes, .. data];
     }
 
-    private static (TypeId, byte[]) Encode(object value) => value switch
-    {
-        bool flag => (TypeId.Bool, [flag ? (byte)1 : (byte)0]),
-        int number => (TypeId.Int, LittleEndian(number)),
-        float real => (TypeId.Float, LittleEndian(BitConverter.SingleToInt32Bits(real))),
-        long number => (TypeId.Long, LittleEndian(number)),
-        double real => (TypeId.Double, LittleEndian(BitConverter.DoubleToInt64Bits(real))),
-        string text => (TypeId.Text, Encoding.UTF8.GetBytes(text)),
-        byte[] bytes => (TypeId.Bytes, bytes),
-        _ => throw new NotSupportedException($"Not supported type {value.GetType().Name}."),
-    };
+    public static byte[] GetEncodeData(byte typeId, object value) => CoderOf(typeId).EncodeAny(value);
 
-    private static byte[] LittleEndian<T>(T number) where T : IBinaryInteger<T>
+    internal static byte[] LittleEndian<T>(T number) where T : IBinaryInteger<T>
     {
         var bytes = new byte[number.GetByteCount()];
         number.WriteLittleEndian(bytes);
@@ -60,26 +59,10 @@ public static class DataClient
     {
         var keyLength = BinaryPrimitives.ReadInt32LittleEndian(record[KeyLengthOffset..]);
         var key = Encoding.UTF8.GetString(record.Slice(KeyOffset, keyLength));
-        return (key, Decode((TypeId)record[WordSize], record[(KeyOffset + keyLength)..]));
+        return (key, CoderOf(record[WordSize]).DecodeAny(record[(KeyOffset + keyLength)..]));
     }
 
-    private static object Decode(TypeId type, ReadOnlySpan<byte> data) => type switch
-    {
-        TypeId.Bool => BitConverter.ToBoolean(data),
-        TypeId.Int => BinaryPrimitives.ReadInt32LittleEndian(data),
-        TypeId.Float => BinaryPrimitives.ReadSingleLittleEndian(data),
-        TypeId.Long => BinaryPrimitives.ReadInt64LittleEndian(data),
-        TypeId.Double => BinaryPrimitives.ReadDoubleLittleEndian(data),
-        TypeId.Text => Encoding.UTF8.GetString(data),
-        TypeId.Bytes => data.ToArray(),
-        _ => throw new NotSupportedException($"Not supported for typeId {(byte)type}"),
-    };
-
-    public static bool ValueEquals(object first, object second) => (first, second) switch
-    {
-        (float a, float b) => Math.Abs(a - b) < Tolerance,
-        (double a, double b) => Math.Abs(a - b) < Tolerance,
-        (byte[] a, byte[] b) => a.AsSpan().SequenceEqual(b),
-        _ => first.Equals(second),
-    };
+    /// <inheritdoc cref="ReadBytes"/>
+    public static (string Key, T Value) FromBytes<T>(ReadOnlySpan<byte> record) where T : notnull =>
+        ReadBytes(record) is (var key, T value) ? (key, value) : throw new ArgumentException("type not matched.");
 }

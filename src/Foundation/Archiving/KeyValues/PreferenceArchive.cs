@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Vantrel.Foundation.Archiving.KeyValues;
 
 /// <summary>Keeps a <see cref="RecordLog"/> in memory and its file in step with it.</summary>
-public sealed class PreferenceArchive : Archive, IPreferenceArchive
+public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
 {
     private const char Separator = ';';
 
@@ -20,7 +20,7 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive
         return archive;
     }
 
-    public override object? LoadingOnBackground()
+    public object? LoadingOnBackground()
     {
         _file.Writing.Wait();
         RecordLog? log = null;
@@ -43,12 +43,12 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive
         return length > RecordLog.MaxLength ? throw new IOException($"file is too large!=>{length}") : RecordLog.Parse(File.ReadAllBytes(FilePath));
     }
 
-    public override void PostLoading(object? result)
+    public void PostLoading(object? result)
     {
         if (result is not RecordLog log)
             return;
         _log = log;
-        if (log.IsDamaged || log.IsDueForCompaction)
+        if (log.OccurError || log.IsDueForCompaction)
             Compact();
     }
 
@@ -85,14 +85,14 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive
 
     public void SetTextArray(string key, string[] value) => SetValue(key, string.Join(Separator, value));
 
-    private void SetValue(string key, object value)
+    private void SetValue<T>(string key, T value) where T : notnull
     {
         CheckWritable();
         ArgumentNullException.ThrowIfNull(value);
         var stored = _log[key];
-        if (stored is not null && stored.GetType() != value.GetType())
+        if (stored is not (null or T))
             throw new ArgumentException($"The different type of Key {key} already exist.");
-        if (stored is null || !DataClient.ValueEquals(stored, value))
+        if (stored is not T old || !DataClient.GetDataCoder<T>().ValueEquals(old, value))
             _log.Set(key, value);
         else if (!_file.HasFailed)
             return;

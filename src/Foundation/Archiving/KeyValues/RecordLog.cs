@@ -19,7 +19,7 @@ internal sealed class RecordLog
     public bool IsDueForCompaction => GarbageCount > GarbageLimit;
 
     /// <summary>A damaged record ended the parsing; those before it are here.</summary>
-    public bool IsDamaged { get; private set; }
+    public bool OccurError { get; private set; }
 
     public object? this[string key] => _entries.TryGetValue(key, out var entry) ? entry.Value : null;
 
@@ -35,7 +35,7 @@ internal sealed class RecordLog
         }
         catch (Exception error) when (error is ArgumentException or NotSupportedException)
         {
-            log.IsDamaged = true;
+            log.OccurError = true;
             Log.Warning($"Load From File failed.{error.Message}stacktrace:{error.StackTrace}");
         }
         return log;
@@ -57,7 +57,7 @@ internal sealed class RecordLog
         Append(key, value, record);
     }
 
-    public void Set(string key, object value)
+    public void Set<T>(string key, T value) where T : notnull
     {
         var record = DataClient.ToBytes(key, value);
         var isStored = _entries.TryGetValue(key, out var old);

@@ -1,7 +1,7 @@
 namespace Vantrel.Foundation.Archiving.Objects;
 
 /// <summary>An object archive but for its file format. It falls back to the guard copy when the file is missing or damaged.</summary>
-public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
+public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>, ILoadable
 {
     private readonly GuardedFile _file;
     private T? _committed;
@@ -21,15 +21,15 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
         set => MemoryValue = value;
     }
 
-    protected abstract byte[] Serialize(T record);
+    protected abstract byte[] ObjectSerialize(T record);
 
-    protected abstract T? Deserialize(string path);
+    protected abstract T? DeserializeObject(string path);
 
     protected virtual T? Clone(T record) => Json.Read<T>(Json.Write(record));
 
     protected virtual void ReportDamage(Exception error) => Log.Error("Deserialize failed:" + error.Message);
 
-    public override object? LoadingOnBackground()
+    public object? LoadingOnBackground()
     {
         _file.Writing.Wait();
         if (Read(FilePath) is { } record)
@@ -63,7 +63,7 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
     {
         try
         {
-            return Deserialize(path);
+            return DeserializeObject(path);
         }
         catch (Exception error)
         {
@@ -72,7 +72,7 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
         }
     }
 
-    public override void PostLoading(object? result) => MemoryValue = _committed = result is T record ? record : default;
+    public void PostLoading(object? result) => MemoryValue = _committed = result is T record ? record : default;
 
     public async Task Save()
     {
@@ -81,7 +81,7 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>
         try
         {
             // Turned into bytes here, because the game goes on changing the record while a worker writes.
-            await _file.Write(_committed is null ? null : Serialize(_committed)).InLaterFrame();
+            await _file.Write(_committed is null ? null : ObjectSerialize(_committed)).InLaterFrame();
         }
         catch (Exception error)
         {

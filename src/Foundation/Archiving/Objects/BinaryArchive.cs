@@ -8,7 +8,7 @@ namespace Vantrel.Foundation.Archiving.Objects;
 /// </summary>
 internal sealed class BinaryArchive<T>(string name) : BasicObjectArchive<T>(name + ".bin"), IBinaryArchive<T>
 {
-    protected override byte[] Serialize(T record)
+    protected override byte[] ObjectSerialize(T record)
     {
         var bytes = new MemoryStream();
         using (var writer = new StreamWriter(new GZipStream(bytes, CompressionLevel.Fastest)))
@@ -16,7 +16,7 @@ internal sealed class BinaryArchive<T>(string name) : BasicObjectArchive<T>(name
         return bytes.ToArray();
     }
 
-    protected override T? Deserialize(string path)
+    protected override T? DeserializeObject(string path)
     {
         using var reader = new StreamReader(new GZipStream(File.OpenRead(path), CompressionMode.Decompress));
         return JsonMap.Read<T>(reader.ReadToEnd());

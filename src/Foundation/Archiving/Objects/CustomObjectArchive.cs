@@ -11,7 +11,7 @@ public interface IObjectArchiveDelegate<T>
 /// <summary>An object archive in a caller's format. The registry does not know it: its maker also loads it.</summary>
 public sealed class CustomObjectArchive<T>(string fileName, IObjectArchiveDelegate<T> format) : BasicObjectArchive<T>(fileName)
 {
-    protected override byte[] Serialize(T record)
+    protected override byte[] ObjectSerialize(T record)
     {
         // The caller's code writes a draft, so that it cannot leave the real file half written.
         var draft = FilePath + ".draft";
@@ -26,5 +26,5 @@ public sealed class CustomObjectArchive<T>(string fileName, IObjectArchiveDelega
         }
     }
 
-    protected override T? Deserialize(string path) => format.DeserializeObject(path);
+    protected override T? DeserializeObject(string path) => format.DeserializeObject(path);
 }

@@ -5,7 +5,7 @@ namespace Vantrel.Foundation.Archiving.Objects;
 /// <summary>One text.</summary>
 internal sealed class FileArchive(string name) : BasicObjectArchive<string>(name + ".txt"), IFileArchive
 {
-    protected override byte[] Serialize(string record) => Encoding.UTF8.GetBytes(record);
+    protected override byte[] ObjectSerialize(string record) => Encoding.UTF8.GetBytes(record);
 
-    protected override string Deserialize(string path) => File.ReadAllText(path);
+    protected override string DeserializeObject(string path) => File.ReadAllText(path);
 }

@@ -7,16 +7,16 @@ internal abstract class StreamArchive<T>(string fileName) : BasicObjectArchive<T
 
     protected abstract object? ReadFrom(Stream stream);
 
-    protected override byte[] Serialize(T record)
+    protected override byte[] ObjectSerialize(T record)
     {
         var bytes = new MemoryStream();
         WriteTo(bytes, record);
         return bytes.ToArray();
     }
 
-    protected override T? Deserialize(string path) => (T?)ReadFrom(new MemoryStream(File.ReadAllBytes(path)));
+    protected override T? DeserializeObject(string path) => (T?)ReadFrom(new MemoryStream(File.ReadAllBytes(path)));
 
-    protected override T? Clone(T record) => (T?)ReadFrom(new MemoryStream(Serialize(record)));
+    protected override T? Clone(T record) => (T?)ReadFrom(new MemoryStream(ObjectSerialize(record)));
 
     protected override void ReportDamage(Exception error) => Log.Warning("Failed to serialize. Reason: " + error.Message);
 }

@@ -13,13 +13,15 @@ internal sealed class LogPattern
     /// <summary>The patterns by the path of their file, the main file first.</summary>
     public static OrderedDictionary<string, Regex[]> Load()
     {
-        var filter = Json.Read<LogPattern>(Assets.Text("LoggerFilter")) ?? new();
+        var filter = GetLogPattern() ?? new();
         var stem = Files.PathOf($"{Machine.Current.AppId}_{Machine.Current.Version}");
         var files = new OrderedDictionary<string, Regex[]> { [stem + ".txt"] = Compile([.. _crashes, .. filter.Patterns]) };
         foreach (var watcher in filter.LibraryWatchers.Where(watcher => watcher.Patterns.Length > 0))
             files[$"{stem}_{watcher.FileName}.txt"] = Compile(watcher.Patterns);
         return files;
     }
+
+    private static LogPattern? GetLogPattern() => Json.Read<LogPattern>(Assets.Text("LoggerFilter"));
 
     private static Regex[] Compile(string[] patterns) => Array.ConvertAll(patterns, pattern => new Regex(pattern));
 

@@ -1,14 +1,6 @@
 using SQLite;
 
-namespace Vantrel.Foundation.Archiving;
-
-/// <summary>A database file. Whoever opens a connection to it closes that.</summary>
-public interface ISqliteArchive : IArchive
-{
-    SQLiteConnection OpenConnection();
-
-    SQLiteAsyncConnection OpenAsyncConnection();
-}
+namespace Vantrel.Foundation.Archiving.Databases;
 
 /// <summary>The database kind has no load step and no guard copy: SQLite keeps its own journal.</summary>
 internal sealed class SqliteArchiveImpl(string name) : Archive("SQLite3", name + ".db"), ISqliteArchive

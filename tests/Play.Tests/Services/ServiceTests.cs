@@ -5,7 +5,7 @@ using Vantrel.Game.Tracking;
 using Vantrel.Game.Tracking.RemoteEvents;
 using Vantrel.Playtest;
 
-namespace Vantrel.Play.Tests;
+namespace Vantrel.Play.Tests.Services;
 
 /// <summary>Analytics, experiments and remote values, as the whole game uses them.</summary>
 public sealed class ServiceTests

@@ -1,0 +1,15 @@
+namespace Vantrel.Foundation.Logging;
+
+/// <summary>Where a <see cref="LogBuilder"/> gets its adapters.</summary>
+internal interface INewBuilder
+{
+    ILogAdapter[] Output();
+}
+
+/// <summary>Asks its factory once.</summary>
+internal sealed class ConfigBuilderImpl(Func<ILogAdapter[]?>? factory) : INewBuilder
+{
+    private readonly ILogAdapter[] _adapters = factory?.Invoke() ?? [];
+
+    public ILogAdapter[] Output() => _adapters;
+}
