@@ -2,6 +2,7 @@ using Vantrel.Content.Ads;
 using Vantrel.Content.Boosters;
 using Vantrel.Content.Celebrations;
 using Vantrel.Content.Configuration;
+using Vantrel.Content.DebugTools;
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items;
 using Vantrel.Content.Models;
@@ -54,6 +55,8 @@ public static class ContentCatalog
         BoosterCatalog.Register();
         AdBreakView.Register();
         AdCatalog.Register();
+        FloatingBall.Register();
+        DebugScenes.Register();
         CelebrationCatalog.Register();
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Vantrel.Content;
+using Vantrel.Desktop.DebugPages;
 using Vantrel.Desktop.Rendering;
 using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Sound;
@@ -30,6 +31,10 @@ public sealed class WindowSession : IGraphics, IDisposable
         if (SoundDevice.TryOpen() is { } sound)
             _devices.Push((IDisposable)Devices.Install<IAudio>(sound));
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
+        var display = new SystemDisplay();
+        Devices.Install<IDisplay>(display);
+        Devices.Install<IClipboard>(display);
+        _devices.Push((IDisposable)Devices.Install<IGuiDevice>(new ImGuiDevice()));
         Scenery.ShowOn(this);
         _input = new(_window);
         FitView();

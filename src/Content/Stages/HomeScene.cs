@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Launch;
 using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Debugging;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Flows;
@@ -39,6 +40,8 @@ public static class HomeScene
 
     private static void Build(Node root, DependencyScope scope)
     {
+        // It starts before the entrances, which read the profile when they hear of a skipped level.
+        new Node("Debug", root).Add(new HomeDebugController());
         var connector = AddConnector(root);
         connector.MagicRaceController = connector.Node.Add(
             new MagicRaceController { Connector = connector, MagicRaceChannel = CoreAssets.MagicRace, MagicRaceRewardsCommand = EventViews.RaceBonus });

@@ -16,6 +16,10 @@ public class HeadlessPlatform : IPlatform
     public string Model { get; init; } = "Headless";
     public string OsText { get; init; } = "Headless 1.0";
     public int MemoryMegabytes { get; init; } = 8192;
+
+    public virtual string Processor => Machine.Unknown;
+
+    public virtual string DeviceName => Machine.Unknown;
     public int Language { get; init; } = English;
     public string Region { get; init; } = "US";
 

@@ -14,6 +14,10 @@ public interface IPlatform
     string OsText { get; }
     int MemoryMegabytes { get; }
 
+    string Processor { get; }
+
+    string DeviceName { get; }
+
     /// <summary>A number from 0 to 42; 42 is a language that is not listed.</summary>
     int Language { get; }
 

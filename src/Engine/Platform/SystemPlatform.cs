@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Vantrel.Engine.Platform;
 
-/// <summary>The computer that the program really runs on. It gives out no identifier of the machine or its user.</summary>
+/// <summary>The computer that the program really runs on. It gives analytics no identifier of the machine or its user.</summary>
 public sealed class SystemPlatform : HeadlessPlatform
 {
     public SystemPlatform()
@@ -14,6 +14,17 @@ public sealed class SystemPlatform : HeadlessPlatform
         MemoryMegabytes = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         if (Environment.GetEnvironmentVariable("LANG")?.Split('_', '.', '@') is [_, { Length: 2 } region, ..])
             Region = region.ToUpperInvariant();
+    }
+
+    public override string Processor => field ??= Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? ReadProcessorName() ?? Machine.Unknown;
+
+    public override string DeviceName => Environment.MachineName;
+
+    private static string? ReadProcessorName()
+    {
+        const string Facts = "/proc/cpuinfo";
+        var line = File.Exists(Facts) ? File.ReadLines(Facts).FirstOrDefault(line => line.StartsWith("model name", StringComparison.Ordinal)) : null;
+        return line?[(line.IndexOf(':') + 1)..].Trim();
     }
 
     public override void OpenLink(string address)

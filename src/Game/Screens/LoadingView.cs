@@ -1,6 +1,8 @@
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Debugging;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens;
@@ -22,7 +24,11 @@ public sealed class LoadingView : BaseView
 
     protected override void OnStart()
     {
-        // INTERIM: when OrrinRuntime.IsDebugPackage(), call DebugBox.SetLogCache(true) and DebugBox.Run() here.
+        if (OrrinRuntime.IsDebugPackage())
+        {
+            DebugBox.SetLogCache(true);
+            DebugBox.Run();
+        }
         ProgressBar.Progress = 0;
         UpdateProgressText();
         Tracker.SendEvent("loading_pv");

@@ -24,8 +24,8 @@ public sealed class LevelStage
     private LevelStage(Node root, bool isTutorial)
     {
         (Root, IsTutorial) = (root, isTutorial);
-        MainCamera = AddMainCamera();
-        TopEffectCamera = AddBoardCamera("TopEffectCamera", LayerMask.Of(Layer.TopEffect)).Hidden();
+        MainCamera = AddMainCamera(root);
+        TopEffectCamera = AddBoardCamera(root, "TopEffectCamera", LayerMask.Of(Layer.TopEffect)).Hidden();
         UICamera = root.UICamera().With(camera => camera.Node.Add(new CameraSizeAdaptor()));
         root.SceneBackground();
         SlotCanvas = root.RootCanvas("SlotCanvas", DrawPass.Scene).Node;
@@ -86,30 +86,32 @@ public sealed class LevelStage
         return stage;
     }
 
-    private Camera AddMainCamera()
+    public static Camera AddMainCamera(Node root)
     {
-        var camera = AddBoardCamera("MainCamera", LayerMask.AllBut(Layer.NewPack, Layer.TopEffect));
+        var camera = AddBoardCamera(root, "MainCamera", LayerMask.AllBut(Layer.NewPack, Layer.TopEffect));
         camera.IsMain = true;
         camera.Node.Add(new CameraAnchorProvider { RuntimeAnchor = CoreAssets.MainCamera });
         camera.Node.Add(new CollectedObjects { RenderingLayerMask = 2 });
         return camera;
     }
 
-    private Camera AddBoardCamera(string name, LayerMask layers) => new Node(name, Root) { Position = _eye, LocalAngles = _straightDown }
+    private static Camera AddBoardCamera(Node root, string name, LayerMask layers) => new Node(name, root) { Position = _eye, LocalAngles = _straightDown }
         .Add(new Camera { Far = 40, Layers = layers })
         .With(camera => camera.Node.Add(new CameraSizeAdaptor()));
 
     private void AddAmbience()
     {
-        new Node("Light", Root).Add(new AssetReferenceLoader
-        {
-            VariantsEnable = Assets.Adopt(new BoolReactiveChannel()),
-            DefaultAsset = LightAddress,
-            VariantsAsset = LightAddress,
-        });
+        AddLight(Root);
 
         Root.Music("MusicLevel");
         if (!IsTutorial)
             new Node("LevelWatcher", Root).Add(new LevelWatcher { IntReactiveChannel = LevelAssets.Level });
     }
+
+    public static void AddLight(Node root) => new Node("Light", root).Add(new AssetReferenceLoader
+    {
+        VariantsEnable = Assets.Adopt(new BoolReactiveChannel()),
+        DefaultAsset = LightAddress,
+        VariantsAsset = LightAddress,
+    });
 }

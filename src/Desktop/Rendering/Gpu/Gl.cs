@@ -11,13 +11,24 @@ internal static class Gl
     public const int CullBack = 1;
 
     private const string LinuxLibrary = "libGL.so.1";
+    private const int VendorName = 0x1F00;
     private const int RendererName = 0x1F01;
+    private const int VersionName = 0x1F02;
 
-    private static readonly Lazy<bool> _isSoftware = new(() =>
-        OperatingSystem.IsLinux() && Marshal.PtrToStringUTF8(GetString(RendererName)) is { } name && name.Contains("llvmpipe"));
+    private static readonly Lazy<bool> _isSoftware = new(() => OperatingSystem.IsLinux() && Name(RendererName).Contains("llvmpipe"));
 
     /// <summary>Whether the processor does the drawing, for want of a graphics card.</summary>
     public static bool IsSoftware => _isSoftware.Value;
+
+    public static GraphicsFacts Describe() => new(Name(RendererName), $"OpenGL {Name(VersionName)}", Name(VendorName));
+
+    private static unsafe string Name(int which)
+    {
+        string file = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : LinuxLibrary;
+        if (!NativeLibrary.TryLoad(file, out nint library) || !NativeLibrary.TryGetExport(library, "glGetString", out nint getString))
+            return Machine.Unknown;
+        return Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)getString)(which)) ?? Machine.Unknown;
+    }
 
     /// <summary>Lets a software driver start filling pixels on its other threads while this one prepares more triangles.</summary>
     public static void HandOver()
@@ -57,7 +68,4 @@ internal static class Gl
 
     [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
     private static extern void Flush();
-
-    [DllImport(LinuxLibrary, EntryPoint = "glGetString")]
-    private static extern nint GetString(int name);
 }

@@ -46,7 +46,7 @@ internal sealed class PilePicture(MeshPainter painter) : IDisposable
     {
         bool hurried = mayHurry && _changes.Count > (_hurried ? CalmUpTo : HurriedFrom);
         ref var target = ref hurried ? ref _coarse : ref _fine;
-        if (RenderTarget.Fit(ref target, pixels * (hurried ? 1 : Supersampling.For(pixels))) || hurried != _hurried)
+        if (RenderTarget.Fit(ref target, pixels * (hurried ? 1 : MathF.Min(Supersampling.For(pixels), Quality.SupersamplingLimit))) || hurried != _hurried)
             _stale.Add(Area.Unit);
         _hurried = hurried;
         return target;

@@ -44,7 +44,7 @@ internal sealed class RasterCache
             Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create([.. _pending.OrderByDescending(raster => raster.Texture.Pixels.Length)], loadBalance: true), Paint);
         _pending.Clear();
         if (_bytes > BudgetBytes)
-            Trim();
+            Trim(BudgetBytes * 3 / 4);
     }
 
     private static void Paint(Raster raster)
@@ -60,9 +60,9 @@ internal sealed class RasterCache
     }
 
     // What is still on the screen loses nothing by this: its graphic holds the texture itself.
-    private void Trim()
+    public void Trim(long keptBytes)
     {
-        foreach (var raster in _rasters.Values.OrderBy(raster => raster.LastUse).TakeWhile(_ => _bytes > BudgetBytes * 3 / 4))
+        foreach (var raster in _rasters.Values.OrderBy(raster => raster.LastUse).TakeWhile(_ => _bytes > keptBytes))
         {
             _rasters.Remove(raster.Key);
             _bytes -= raster.Texture.Pixels.Length;

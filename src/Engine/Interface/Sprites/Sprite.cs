@@ -26,6 +26,9 @@ public abstract record Sprite
     /// <summary>Paints from (0, 0), the upper left corner, to <paramref name="size"/>. Runs on any thread.</summary>
     public abstract void Paint(SKCanvas canvas, Vector2 size);
 
+    /// <summary>Lets go of the painted pictures that no graphic shows. They are painted anew when they are needed.</summary>
+    public static void UnloadUnused() => Rasters.RasterCache.Current.Trim(keptBytes: 0);
+
     public Sprite With(SpriteFilter filter) => filter == SpriteFilter.None ? this : new FilteredSprite(this, filter);
 
     public Sprite Greyed() => With(SpriteFilter.Greyed);

@@ -25,9 +25,18 @@ public sealed class LoggerWatcher : IDisposable
     {
         var isOn = File.Exists(Files.PathOf(SwitchFile));
         Log.Info($"Is Start watch = {isOn}");
+        ShowLogStatus();
         if (isOn)
             Instance.StartWatch();
     }
+
+    private static void ShowLogStatus()
+    {
+        if (IsDebugPackage())
+            new Node(nameof(LogStateScript)).Add(new LogStateScript());
+    }
+
+    public static bool IsDebugPackage() => Machine.IsTestBuild || Machine.Current.AppId.Contains("sample");
 
     public void StartWatch()
     {

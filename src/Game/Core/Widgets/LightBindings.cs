@@ -12,9 +12,15 @@ public static class LightBindings
     public static IDisposable BindToEnvironmentLight(this Slider slider, Text text) =>
         Bind(slider, text, value => Scenes.All<Light>().ForEach(light => light.AmbientIntensity = value));
 
-    private static IDisposable Bind(Slider slider, Text text, Action<float> apply) => slider.Changed.AddListener(value =>
+    private static IDisposable Bind(Slider slider, Text text, Action<float> apply)
     {
-        apply(value);
-        text.Value = $"{MathF.Round(value * 100) / 100}";
-    });
+        Show(slider.Value);
+        return slider.Changed.AddListener(value =>
+        {
+            apply(value);
+            Show(value);
+        });
+
+        void Show(float value) => text.Value = $"{MathF.Round(value * 100) / 100}";
+    }
 }

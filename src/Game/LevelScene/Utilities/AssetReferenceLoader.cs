@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Debugging.Ball;
 
 namespace Vantrel.Game.LevelScene.Utilities;
 
@@ -17,6 +18,6 @@ public sealed class AssetReferenceLoader : Component
     {
         var instance = await Assets.InstantiateAsync(VariantsEnable.Value ? VariantsAsset : DefaultAsset, Node, token: Token);
         if (Machine.Current.AppId.EndsWith(".inner") && instance?.AllBelow<Light>().FindLast(light => light.Node.Name == SunName) is { } sun)
-            Log.Info(sun.Node.Path); // INTERIM: hand the sun to the light debug tool in place of this line.
+            LightToolDebug.Instance?.SetLightObject(sun);
     }
 }

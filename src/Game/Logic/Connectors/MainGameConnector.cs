@@ -8,6 +8,7 @@ using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Debugging;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Playing;
@@ -137,13 +138,15 @@ public sealed class MainGameConnector : PlayConnector
 
     protected override (IGame Game, IDisposable Owner) CreateGame()
     {
-        LevelId = Player.MainGameLevel;
-        ILevel level = LevelFactory.CreateMainLevel(LevelId);
-        // INTERIM: let LevelDebugger.InsteadLevel replace level and LevelId here, and InsteadEntityFactory the factory after the two log lines.
+        var levelId = Player.MainGameLevel;
+        ILevel level = LevelFactory.CreateMainLevel(levelId);
+        LevelDebugger.InsteadLevel(Store.DebugModels, ref level, ref levelId);
+        LevelId = levelId;
         new GameUI.Level(LevelId).Publish();
         var factory = new EntityFactory(LevelId);
         Logger.Log($"repetitive_enable Value: [{RepeatModelChannel.Value}]");
         Logger.Log($"EntityFactory : [{factory}]");
+        LevelDebugger.InsteadEntityFactory(Store.DebugModels, ref factory);
         var mainGame = new MainGame(level, Stage, ObjectContainer, factory);
         var game = GameMixin.HandleDynamicLevelGame(mainGame, mainGame, factory, Player.MainLevelLayer, Player.CurrentMainLevelFailTimes);
         MagicTilesBehaviour.OnCrateGame(ref game, mainGame, factory);

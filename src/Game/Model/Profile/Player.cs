@@ -73,6 +73,9 @@ public sealed class Player : IStoredRecord
         PackChest.AddTotalValue(1, removeLastValue: false);
     }
 
+    /// <summary>For the debug tools: attempts, chests and the hat stay as they are.</summary>
+    public void OverwriteMainGameLevel(int level) => MainGameLevel = level;
+
     public void RecordMainGamePlay() => CurrentMainLevelAttempts++;
 
     public void RecordGameResult(int gameResult)

@@ -3,6 +3,8 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Debugging;
+using Vantrel.Game.Debugging.Ball;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Storage;
@@ -47,7 +49,8 @@ public sealed class InitApplicationTask : ILoadingTask
         WatchChest(() => store.Player.StarChestProgress, "star_chest_achieve");
 
         Advertiser.Instance.SetPlayerMainLevel(level).Run();
-        // INTERIM: in internal builds (Utility.IsInnerDebug) instantiate "Debug/DebugFloatingBall" here, without waiting.
+        if (Utility.IsInnerDebug)
+            Assets.InstantiateAsync(DebugFloatingBall.Address).Detach();
         HandleNickName(store.StorablePlayer);
         ChestMigration.MigrateChestData(store);
     }

@@ -1,0 +1,72 @@
+using ImGuiNET;
+
+namespace Vantrel.Desktop.DebugPages;
+
+/// <summary>The letters of the debug pages, from fonts of the system: the game's own has no Chinese. They are drawn once and scaled.</summary>
+internal sealed unsafe class GuiFont : IDisposable
+{
+    public const float Pixels = 28;
+
+    // Pairs of first and last character, ended by 0. The library's range builder loses some, such as U+5C4F.
+    private static readonly ushort[] _ranges =
+        Pinned([0x0020, 0x00FF, 0x2000, 0x206F, 0x2610, 0x2611, 0x2714, 0x2714, 0x3000, 0x303F, 0x4E00, 0x9FA5, 0xFF00, 0xFFEF, 0]);
+
+    public GuiFont()
+    {
+        string[] files = [.. FileNames.Select(Find).OfType<string>()];
+        foreach (var file in files)
+            Add(file, merges: file != files[0]);
+        if (files.Length == 0)
+        {
+            Log.Warning($"The debug pages cannot show Chinese: install {string.Join(" and ", FileNames)}.");
+            Add(null, merges: false);
+        }
+        Texture = Bake();
+    }
+
+    public ImFontAtlasPtr Atlas { get; } = ImGuiNative.ImFontAtlas_ImFontAtlas();
+
+    public Texture Texture { get; }
+
+    /// <summary>The second font brings the marks that the first one lacks.</summary>
+    private static string[] FileNames =>
+        OperatingSystem.IsWindows() ? ["msyh.ttc", "seguisym.ttf"]
+        : OperatingSystem.IsMacOS() ? ["Hiragino Sans GB.ttc", "Apple Symbols.ttf"]
+        : ["wqy-microhei.ttc", "DejaVuSans.ttf"];
+
+    private static ushort[] Pinned(ReadOnlySpan<ushort> values)
+    {
+        var pinned = GC.AllocateArray<ushort>(values.Length, pinned: true);
+        values.CopyTo(pinned);
+        return pinned;
+    }
+
+    private static string? Find(string fileName)
+    {
+        string[] folders = [Environment.GetFolderPath(Environment.SpecialFolder.Fonts), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts"];
+        var everywhere = new EnumerationOptions { RecurseSubdirectories = true };
+        return folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, fileName, everywhere)).FirstOrDefault(File.Exists);
+    }
+
+    private void Add(string? file, bool merges)
+    {
+        ImFontConfigPtr config = ImGuiNative.ImFontConfig_ImFontConfig();
+        (config.OversampleH, config.OversampleV, config.MergeMode, config.SizePixels) = (1, 1, merges, Pixels);
+        fixed (ushort* ranges = _ranges)
+            _ = file is null ? Atlas.AddFontDefault(config) : Atlas.AddFontFromFileTTF(file, Pixels, config, (nint)ranges);
+        config.Destroy();
+    }
+
+    private Texture Bake()
+    {
+        Atlas.GetTexDataAsAlpha8(out byte* coverage, out int width, out int height);
+        var texture = new Texture(width, height);
+        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = coverage[i] * 0x01010101u;
+        Atlas.ClearTexData();
+        return texture;
+    }
+
+    public void Dispose() => Atlas.Destroy();
+}

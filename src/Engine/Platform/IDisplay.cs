@@ -1,0 +1,36 @@
+namespace Vantrel.Engine.Platform;
+
+/// <summary>The monitor that shows the game, and the graphics device behind it.</summary>
+public interface IDisplay
+{
+    GraphicsFacts Graphics { get; }
+
+    DisplayMode Mode { get; }
+
+    bool IsFullScreen { get; set; }
+}
+
+public readonly record struct DisplayMode(int Width, int Height, int RefreshRate)
+{
+    public override string ToString() => $"{Width} x {Height} @ {RefreshRate}Hz";
+}
+
+/// <summary>A number that the driver does not tell is 0.</summary>
+public sealed record GraphicsFacts(string Name = Machine.Unknown, string Interface = Machine.Unknown, string Vendor = Machine.Unknown)
+{
+    public int MemoryMegabytes { get; init; }
+
+    public int DeviceId { get; init; }
+
+    public int VendorId { get; init; }
+}
+
+/// <summary>The display of a host without a window.</summary>
+public sealed class NoDisplay : IDisplay
+{
+    public GraphicsFacts Graphics { get; } = new();
+
+    public DisplayMode Mode => new(Screen.Width, Screen.Height, 60);
+
+    public bool IsFullScreen { get; set; }
+}

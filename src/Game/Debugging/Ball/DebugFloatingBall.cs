@@ -1,0 +1,99 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Utilities;
+
+namespace Vantrel.Game.Debugging.Ball;
+
+/// <summary>The ball of internal builds. It can be dragged anywhere, and a tap fans out its ring of buttons.</summary>
+public sealed class DebugFloatingBall : Component, IDragHandler
+{
+    public const string Address = "Debug/DebugFloatingBall";
+
+    private const float FirstIdleSeconds = 100;
+    private const float IdleSeconds = 5;
+
+    private Vector2 _offsetPos;
+    private bool _isShow;
+    private float _timer;
+
+    public required Group CanvasGroup { get; set; }
+
+    /// <summary>Against the clock, from straight above the ball.</summary>
+    public IReadOnlyList<Node> Buttons { get; set; } = [];
+
+    public float Radius { get; set; } = 420;
+
+    public required Node AutomationHook { get; set; }
+
+    public required LightToolDebug LightToolDebug { get; set; }
+
+    protected override void OnCreate() => AutomationHook.SetActive(OrrinRuntime.IsDebugPackage());
+
+    protected override void OnStart()
+    {
+        _timer = FirstIdleSeconds;
+        SetButtonsPosition();
+        Hide();
+        LightToolDebug.LightToolContainer.SetActive(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isShow && _timer > 0)
+            _timer -= Clock.RealDelta;
+    }
+
+    public void SetButtonsPosition()
+    {
+        foreach (var (index, button) in Buttons.Index())
+        {
+            var (sin, cos) = float.SinCosPi(2f * index / Buttons.Count + 0.5f);
+            button.Get<Rect>()?.AnchoredPosition = Radius * new Vector2(cos, sin);
+        }
+    }
+
+    public void OnClick()
+    {
+        OnPointerDown();
+        SetRing(!_isShow);
+    }
+
+    public void Show() => SetRing(true);
+
+    public void Hide() => SetRing(false);
+
+    private void SetRing(bool isShown)
+    {
+        _isShow = isShown;
+        foreach (var button in Buttons)
+            button.SetActive(isShown);
+    }
+
+    public void OnPointerDown() => (CanvasGroup.Alpha, _timer) = (1, IdleSeconds);
+
+    /// <summary>The ball is held where the press began, so it does not trail by the way that made the press a drag.</summary>
+    public void OnBeginDrag(PointerEvent pointer) =>
+        _offsetPos = (pointer with { Position = pointer.PressPosition }).PositionFor(Node) - Node.LocalPosition.AsVector2();
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        OnPointerDown();
+        // The pointer can leave the view, and a ball that was dropped out there could not be fetched back.
+        var inView = pointer with { Position = Vector2.Clamp(pointer.Position, Vector2.Zero, Screen.Size) };
+        Node.LocalPosition = new(inView.PositionFor(Node) - _offsetPos, 0);
+    }
+
+    public void OnEndDrag(PointerEvent pointer) { }
+
+    /// <summary>The light tool and the banner share the bottom edge.</summary>
+    public void ShowLightToolUI()
+    {
+        var tool = LightToolDebug.LightToolContainer;
+        tool.SetActive(!tool.ActiveSelf);
+        if (tool.ActiveSelf)
+            Advertiser.Instance.HideBanner();
+        else
+            Advertiser.Instance.ShowBanner("level");
+    }
+
+    public void SkipAdCd() => Advertiser.Instance.ChangSkipCdForDebug();
+}

@@ -1,0 +1,25 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Factories;
+using Vantrel.Game.Model.Levels;
+
+namespace Vantrel.Game.Debugging;
+
+/// <summary>Puts what the debug tools have prepared into the game that is being made, and uses it up.</summary>
+public static class LevelDebugger
+{
+    public static void InsteadLevel(DebugModels debugModels, ref ILevel level, ref int levelId)
+    {
+        if (debugModels.Level is not { } prepared)
+            return;
+        (level, levelId, debugModels.Level) = (prepared, prepared.Identifier, null);
+        Logger.Log($"CreateGame Instead With DebugLevel{levelId}");
+    }
+
+    public static void InsteadEntityFactory(DebugModels debugModels, ref EntityFactory entityFactory)
+    {
+        if (debugModels.EntityFactory is not { } prepared)
+            return;
+        (entityFactory, debugModels.EntityFactory) = (prepared, null);
+        Logger.Log($"CreateGame Instead With DebugEntityFactory {entityFactory}");
+    }
+}

@@ -1,0 +1,61 @@
+using Vantrel.Game.Debugging.Logs;
+
+namespace Vantrel.Game.Debugging.Windows;
+
+/// <summary>The waiting alerts. The newest is shown first.</summary>
+public sealed class AlertsManager
+{
+    /// <summary>After a button nothing is shown for this long, so that the next alert is seen to be another one.</summary>
+    private const double PauseSeconds = 0.2;
+
+    private static readonly Area _firstRect = new(100, 400, 380, 560);
+
+    private Area _alertRect = _firstRect;
+    private double _lastClosedTime = double.NegativeInfinity;
+
+    public Stack<MessageSlice> Messages { get; } = [];
+
+    public void ShowAlert(string? message, MessageType type) => ShowAlert(string.IsNullOrWhiteSpace(message) ? null : new MessageSlice(type, message));
+
+    public void ShowAlert(MessageSlice? slice)
+    {
+        if (slice is not null)
+            Messages.Push(slice);
+    }
+
+    public void DrawAlertMessage(Gui gui)
+    {
+        if (Messages.Count == 0)
+            DebugBox.CloseWindow<AlertWindow>();
+        else if (Clock.RealTime - _lastClosedTime >= PauseSeconds)
+            DrawWindow(gui, Messages.Peek());
+    }
+
+    private void DrawWindow(Gui gui, MessageSlice slice)
+    {
+        MenuAction? chosen = null;
+        gui.FocusWindow(AlertWindow.Id);
+        _alertRect = gui.Window(AlertWindow.Id, _alertRect, "提示", GuiStyle.Default, _ => chosen = DrawMessage(gui, slice));
+        if (chosen is null)
+            return;
+        Messages.Pop();
+        (_alertRect, _lastClosedTime) = (_firstRect, Clock.RealTime);
+        chosen.Action?.Invoke();
+    }
+
+    private static MenuAction? DrawMessage(Gui gui, MessageSlice slice)
+    {
+        gui.Space(5);
+        gui.Label(slice.Message, new() { TextColor = ColorOf(slice.Type), Align = TextAlign.Center });
+        gui.FlexibleSpace(leaving: GuiControls.ButtonHeight);
+        var chosen = gui.SelectionGrid(-1, [.. slice.Menus.Select(menu => menu.Title)], slice.Menus.Count);
+        return slice.Menus.ElementAtOrDefault(chosen);
+    }
+
+    private static Color ColorOf(MessageType type) => type switch
+    {
+        MessageType.Warning => LogLevel.Warning.Color(),
+        MessageType.Error => LogLevel.Error.Color(),
+        _ => Color.White,
+    };
+}

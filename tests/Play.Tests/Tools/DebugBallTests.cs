@@ -1,0 +1,153 @@
+using Vantrel.Game.Debugging.Viewers;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Profile;
+using static Vantrel.Play.Tests.Tools.DebugVisit;
+
+namespace Vantrel.Play.Tests.Tools;
+
+public sealed class DebugBallTests
+{
+    private static void GoToLevel(Playthrough game, string level)
+    {
+        game.TapRing("Go to level");
+        game.Fill("Level", level);
+        game.Tap("Go");
+        game.Run(0.5);
+    }
+
+    private static NormalEntity[] ItemsLeft(Playthrough game) => [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.ActiveSelf)];
+
+    [Fact]
+    public void GiftsAndLevelJumpsAreShownAndSurviveARestart()
+    {
+        using var game = AtHome();
+        var (gold, hints) = (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier));
+        game.TapRing("Gold +100");
+        game.TapRing("Props +3");
+        foreach (var level in (string[])["29", "0", "-3", "x"])
+            GoToLevel(game, level);
+        Assert.Contains("Level 29", game.Texts);
+        Assert.Contains($"{gold + 100}", game.Texts);
+        game.TapRing("Level +1");
+
+        game.Restart();
+        Assert.Equal((30, 1), (game.Player.MainGameLevel, game.Player.WizardHatLevel));
+        Assert.Equal((gold + 100, hints + 3), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier)));
+    }
+
+    [Fact]
+    public void DraggingTheBallIsNoTap()
+    {
+        using var game = AtHome();
+        var ball = Sight.Find("Ball")!;
+        var (from, to) = (Sight.Middle(ball), Sight.Middle(ball) + new Vector2(60, -150));
+        InputQueue.Current.Press(from);
+        InputQueue.Current.Move(to);
+        InputQueue.Current.Release(to);
+        game.Run();
+
+        Assert.True(Vector2.Distance(to, Sight.Middle(ball)) < 1);
+        Assert.False(game.CanTap("Gold +100"));
+    }
+
+    [Theory]
+    [InlineData(4, "The reward statistics need level 5.")]
+    [InlineData(5, "GameDataLogicLog=>BoxAdder-1个数为")]
+    public void RewardOddsNeedALevelWithProps(int level, string logged)
+    {
+        using var game = AtHome(level);
+        game.TapRing("Reward odds");
+        Assert.Contains(game.LogLines, line => line.StartsWith(logged));
+    }
+
+    [Fact]
+    public void InALevelTheRingShortensBoardAndTimeAndTunesTheLight()
+    {
+        using var game = InLevel(4);
+        game.TapRing("Level +1");
+        Assert.Single(ItemsLeft(game).DistinctBy(item => item.Identifier));
+        Assert.Equal(4, game.Player.MainGameLevel);
+
+        for (var minutes = game.Game!.Level.Duration / 60; minutes >= 0; minutes--)
+            game.TapRing("Time -60");
+        Assert.Equal(5, game.Game.GetComponent<ICountdown>()!.Time.Value);
+
+        game.TapRing("Lights");
+        Assert.Contains("0.45", game.Texts);
+        game.Tap("Sun");
+        Assert.Equal(1.5f, Scenes.First<Light>()!.Intensity, 0.01f);
+    }
+
+    [Fact]
+    public void ABuiltLevelIsPlayedOnce()
+    {
+        using var game = AtHome(level: 3);
+        game.TapRing("Build level");
+        game.Fill("Seconds", "3");
+        game.Fill("Level", "5");
+        Assert.Equal("5", ((TextInput)Sight.Find("Panel/Seconds")!).Value);
+        game.Fill("Seconds", "30");
+        game.Fill("Sets", "3");
+        game.Tap("Build");
+
+        game.EnterLevel();
+        Assert.Equal((5, 30, 9), (game.Game!.Level.Identifier, game.Game.Level.Duration, ItemsLeft(game).Length));
+        Scenes.LoadNow(SceneKeys.Home);
+        game.EnterLevel();
+        Assert.Equal(3, game.Game.Level.Identifier);
+    }
+
+    [Fact]
+    public void TheDebugScenesWorkFromThePauseDialogAndLeadHome()
+    {
+        using var game = InLevel(3);
+        game.Tap("Pause");
+        game.Run(0.5);
+        game.TapRing("Models");
+        game.RunUntilScene("Debug");
+        Assert.Equal(1, Clock.TimeScale);
+        LookThroughTheModels(game);
+
+        // The scene goes while these are still loading.
+        game.Tap("Drop");
+        game.Tap("Packs");
+        game.RunUntilScene("DebugNewPack");
+        LookThroughThePacks(game);
+
+        game.Tap("Home");
+        game.RunUntilScene("Home");
+        game.RunUntil(() => game.CanTap("Play"));
+        Assert.Empty(Scenes.All<Body>());
+    }
+
+    private static void LookThroughTheModels(Playthrough game)
+    {
+        var scene = Scenes.First<DebugConnector>()!;
+        HashSet<string> seen = [];
+        for (var page = 0; page < 21; page++)
+        {
+            game.Run();
+            Assert.Equal(5, scene.CollectionSlot.ChildCount);
+            seen.UnionWith(scene.CollectionSlot.Children.Select(pivot => pivot.Child(0).Name));
+            game.Tap(">");
+            game.Tap("Tilt +");
+        }
+        Assert.Equal((96, "92-97/total:96", "angles:85"), (seen.Count, scene.Title.Value, scene.SlotAngles.Value));
+
+        game.Tap("Drop");
+        game.RunUntil(() => scene.ObjectContainer.ChildCount == 15);
+        game.Tap("Clear");
+        Assert.Equal(0, scene.ObjectContainer.ChildCount);
+    }
+
+    private static void LookThroughThePacks(Playthrough game)
+    {
+        for (var page = 0; page < 13; page++)
+            game.Tap(">");
+        game.Run(1);
+        Assert.Contains("pack:12 total:12", game.Texts);
+        var models = Scenes.First<NewPackManager>()!.ParentTransforms.SelectMany(stand => stand.Children).Where(child => child.Layer == Layer.NewPack);
+        Assert.Equal(NewPackManager.GetEntityReferences(12).Select(kind => Assets.NameOf(kind.EntityAsset)), models.Select(model => model.Name));
+    }
+}
