@@ -66,7 +66,7 @@ public sealed class LogCacheTests : IDisposable
     {
         Log.Info(new string('a', 60) + "!");
         Log.Info("aa");
-        Assert.Empty(Found(@"^(\w+\s?)*$", isRegex: true));
+        Assert.Empty(Found(@"^(\w+\s?)+$", isRegex: true));
         Assert.Equal(["aa"], Found("^a+$", isRegex: true));
     }
 }

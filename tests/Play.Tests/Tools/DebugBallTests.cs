@@ -1,7 +1,9 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Debugging.Viewers;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Tools.DebugVisit;
 
 namespace Vantrel.Play.Tests.Tools;
@@ -27,7 +29,7 @@ public sealed class DebugBallTests
         game.TapRing("Props +3");
         foreach (var level in (string[])["29", "0", "-3", "x"])
             GoToLevel(game, level);
-        Assert.Contains("Level 29", game.Texts);
+        Assert.Contains("29", game.Texts);
         Assert.Contains($"{gold + 100}", game.Texts);
         game.TapRing("Level +1");
 

@@ -4,6 +4,7 @@ using Vantrel.Game.Debugging.Logs;
 using Vantrel.Game.Debugging.Windows;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.StandIns;
+using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Tools.DebugVisit;
 

@@ -1,4 +1,6 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Tools;
 
@@ -37,7 +39,8 @@ internal static class DebugVisit
         }
     }
 
-    public static void OpenTab(this Playthrough game, string title) => game.Press("FPS", title);
+    /// <summary>While the box is collapsed, its first text is the frame rate on its button.</summary>
+    public static void OpenTab(this Playthrough game, string title) => game.Press(PageTexts[0], title);
 
     public static void TapRing(this Playthrough game, string label)
     {
