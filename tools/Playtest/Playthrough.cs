@@ -138,9 +138,20 @@ public sealed class Playthrough : IDisposable
     /// <summary>Errors that contain this text no longer fail the playthrough.</summary>
     public void ExpectError(string text) => _expectedErrors.Add(text);
 
+    /// <summary>Empties <see cref="LogLines"/>, which would otherwise be what grows most in a long play.</summary>
+    public void ForgetLog() => _log.Clear();
+
     public void Run(double seconds = Frame)
     {
         Host.Step(seconds);
+        FailOnErrors();
+    }
+
+    /// <summary>Runs a single frame of that length, as a slow or sleeping machine would.</summary>
+    public void RunOneFrame(double seconds)
+    {
+        Host.Time.Advance(TimeSpan.FromSeconds(seconds));
+        Host.RunFrame();
         FailOnErrors();
     }
 

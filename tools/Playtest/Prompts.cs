@@ -10,7 +10,7 @@ public static class Prompts
     /// <summary>Taps the celebration or dialog that waits, if there is one.</summary>
     public static void AnswerOne()
     {
-        if (_answers.Select(Sight.Find).FirstOrDefault(found => found != null) is { } control)
+        if (Sight.FindFirst(_answers) is { } control)
             InputQueue.Current.Tap(Sight.Middle(control));
     }
 

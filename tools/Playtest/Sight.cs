@@ -17,12 +17,18 @@ public static class Sight
     public static IEnumerable<Element> Tappable => Scenes.All<Element>().Where(element => element is Control or TapArea && Answers(element));
 
     /// <summary>By a node's name, the end of its path such as "Pause/Close", or a text on it. A name wins over a label.</summary>
-    public static Element? Find(string nameOrLabel)
+    public static Element? Find(string nameOrLabel) => Find(nameOrLabel, [.. Tappable]);
+
+    /// <summary>The first of these that can be tapped.</summary>
+    public static Element? FindFirst(IEnumerable<string> namesOrLabels)
     {
         var tappable = Tappable.ToArray();
-        return tappable.LastOrDefault(element => $"/{element.Node.Path}".EndsWith($"/{nameOrLabel}", StringComparison.Ordinal))
-            ?? tappable.LastOrDefault(element => Labels(element).Contains(nameOrLabel));
+        return namesOrLabels.Select(name => Find(name, tappable)).FirstOrDefault(found => found != null);
     }
+
+    private static Element? Find(string nameOrLabel, Element[] tappable) =>
+        tappable.LastOrDefault(element => $"/{element.Node.Path}".EndsWith($"/{nameOrLabel}", StringComparison.Ordinal))
+            ?? tappable.LastOrDefault(element => Labels(element).Contains(nameOrLabel));
 
     public static string Describe(Element element) =>
         Labels(element).FirstOrDefault() is { } label ? $"{element.Node.Name} \"{label}\"" : element.Node.Name;

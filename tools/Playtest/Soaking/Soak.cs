@@ -1,0 +1,115 @@
+namespace Vantrel.Playtest.Soaking;
+
+/// <summary>
+/// Hours of play from a fresh install, by turns aimless and purposeful, in search of errors, dead ends and counts below 0.
+/// The same seed and length give the same play.
+/// </summary>
+public sealed class Soak : IDisposable
+{
+    /// <summary>A restart forgets whatever has leaked, so the rest of the soak is one unbroken run.</summary>
+    private const double ShareWithRestarts = 0.5;
+
+    private const double ShareWithoutPaying = 0.3;
+    private const double BytesPerMegabyte = 1 << 20;
+
+    private static readonly double[] _framesPerSecond = [60, 60, 30, 30, 20, 12];
+
+    private readonly TimeSpan _length;
+    private readonly Playthrough _game;
+    private readonly Session _session;
+    private readonly Monkey _monkey;
+    private readonly Wayfinder _wayfinder;
+    private int _restarts;
+
+    public Soak(TimeSpan length, PlaytestOptions options)
+    {
+        _length = length;
+        _game = Playthrough.Start(options);
+        _session = new(_game, options.Seed);
+        _monkey = new(_session);
+        _wayfinder = new(_session, _monkey);
+    }
+
+    public event Action<Finding>? Found;
+
+    /// <summary>Plays on until that much time has been played in all.</summary>
+    public SoakReport RunUntil(TimeSpan played)
+    {
+        while (_session.Played < played)
+            Watch(PlayRound);
+        var heap = GC.GetTotalMemory(forceFullCollection: true) / BytesPerMegabyte;
+        return new(_session.Played, _game.Player.MainGameLevel, _restarts, heap, _session.Screens);
+    }
+
+    private void Watch(Action play)
+    {
+        try
+        {
+            play();
+        }
+        catch (DeadEndException deadEnd)
+        {
+            Report(FindingKind.DeadEnd, deadEnd.Message);
+            Watch(Restart);
+        }
+        catch (Exception error)
+        {
+            Report(FindingKind.Error, error is PlaytestException ? error.Message : error.ToString());
+            App.ReportMinimised(false);
+            App.ReportFocus(true);
+        }
+
+        _game.ForgetLog();
+    }
+
+    private void PlayRound()
+    {
+        _session.FrameSeconds = 1 / _session.OneOf(_framesPerSecond);
+        _monkey.MayPay = _session.Played > _length * ShareWithoutPaying;
+        FoolAround(_session.OneOf(2, 5, 15, 40));
+        if (_session.Played < _length * ShareWithRestarts && _session.Chance(0.12))
+        {
+            Restart();
+            return;
+        }
+
+        _wayfinder.ReachHomeOrLevel();
+        if (_session.Chance(0.4))
+            FoolAround(_session.OneOf(5, 20, 60));
+        _wayfinder.ReachLevel();
+        _wayfinder.Play(_session.Played + TimeSpan.FromSeconds(_session.OneOf(5, 20, 600, 600)));
+        Inspect();
+    }
+
+    private void FoolAround(double seconds)
+    {
+        for (var end = _session.Played + TimeSpan.FromSeconds(seconds); _session.Played < end;)
+        {
+            _monkey.Act();
+            if (_session.Chance(0.25))
+                Inspect();
+        }
+    }
+
+    private void Restart()
+    {
+        var away = _monkey.TimeAway() * _session.OneOf(0, 1, 1, -1);
+        _session.Note($"restart, {away} later");
+        _restarts++;
+        _game.Restart(away);
+    }
+
+    /// <summary>Nothing is painted without a window, so that is tried here as well.</summary>
+    private void Inspect()
+    {
+        Scenery.Current.Compose();
+
+        // Asking for a count reads its file, which must not happen before the game itself does it.
+        if (_game.Scene is not ("Start" or "Loading") && Counts.BelowZero(_game).FirstOrDefault() is { } count)
+            Report(FindingKind.NegativeCount, count);
+    }
+
+    private void Report(FindingKind kind, string text) => Found?.Invoke(new(kind, text, _session.LastActions));
+
+    public void Dispose() => Watch(_game.Dispose);
+}

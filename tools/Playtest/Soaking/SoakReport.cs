@@ -1,0 +1,13 @@
+namespace Vantrel.Playtest.Soaking;
+
+public enum FindingKind { Error, DeadEnd, NegativeCount }
+
+/// <summary>One fault that a <see cref="Soak"/> has met, with the actions that led to it.</summary>
+public sealed record Finding(FindingKind Kind, string Text, IReadOnlyList<string> LastActions)
+{
+    public override string ToString() => $"{Kind}: {Text}\nThe last actions:\n  {string.Join("\n  ", LastActions)}";
+}
+
+/// <summary>How a <see cref="Soak"/> stands.</summary>
+/// <param name="HeapMegabytes">What is left after a full collection.</param>
+public sealed record SoakReport(TimeSpan Played, int Level, int Restarts, double HeapMegabytes, IReadOnlyCollection<string> Screens);

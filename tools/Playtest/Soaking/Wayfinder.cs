@@ -1,0 +1,67 @@
+using Vantrel.Playtest.Robots;
+
+namespace Vantrel.Playtest.Soaking;
+
+/// <summary>The game takes no step any more that a player could make it take.</summary>
+internal sealed class DeadEndException(string message) : Exception(message);
+
+/// <summary>Gets on with the game from wherever the monkey has left it, with nothing but taps, Escape and patience.</summary>
+internal sealed class Wayfinder(Session session, Monkey monkey)
+{
+    private const string PlayButton = "PlayEntry/Play";
+
+    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(4);
+    private static readonly string[] _waysOn = ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Play", "Close", "Open", "Home"];
+
+    public bool IsPlaying => !Scenes.IsChanging && session.Game.Game is { IsStarted: true } level && !level.IsHalted() && App.HasFocus;
+
+    private bool IsHome => !Scenes.IsChanging && session.Game.CanTap(PlayButton);
+
+    public void ReachHomeOrLevel() => Reach(() => IsPlaying || IsHome, "Neither home nor a level");
+
+    public void ReachLevel() => Reach(() => IsPlaying, "No level");
+
+    /// <summary>Lets the robot play until something holds the level up or the time is over.</summary>
+    public void Play(TimeSpan end)
+    {
+        var (robot, pace) = (new Robot(session.Game), session.OneOf(0.15, 0.3, 0.3, 0.5, 1));
+        var (lastState, lastChange) = ((0, 0), session.Played);
+        session.Note($"the robot plays level {session.Game.Player.MainGameLevel}");
+        while (IsPlaying && session.Played < end)
+        {
+            var level = session.Game.Game!;
+            var state = (level.MatchNum, level.SecondsLeft);
+            if (state != lastState)
+                (lastState, lastChange) = (state, session.Played);
+            if (session.Played - lastChange > _patience)
+                throw new DeadEndException($"The level stands still. {session.Game}");
+            robot.Tap();
+            session.Wait(pace);
+        }
+    }
+
+    private void Reach(Func<bool> isThere, string what)
+    {
+        for (var end = session.Played + _patience; !isThere(); session.Wait(session.Between(0.2, 0.9)))
+        {
+            if (session.Played > end)
+                throw new DeadEndException($"{what} can be reached. {session.Game}");
+            TakeStep();
+        }
+    }
+
+    /// <summary>Some steps are random, so that a screen whose way out has no known name is no dead end.</summary>
+    private void TakeStep()
+    {
+        if (session.Game.Route == PowerPurchaseView.Path && !PowerManager.Instance.HasPower)
+            monkey.Sleep();
+        else if (session.Chance(0.15))
+            monkey.TapControl();
+        else if (Sight.FindFirst(_waysOn) is { } control)
+            session.Tap(control);
+        else if (session.Chance(0.5))
+            monkey.PressEscape();
+        else
+            monkey.TapControl();
+    }
+}
