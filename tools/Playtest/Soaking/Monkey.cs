@@ -44,10 +44,15 @@ internal sealed class Monkey
             TapAnywhere();
     }
 
-    private Element? AnyControl() =>
-        Sight.Tappable.Where(control => MayPay || !control.Node.Path.EndsWith("StandInSheet/Buy", StringComparison.Ordinal)).ToArray() is [_, ..] controls
-            ? _session.OneOf(controls)
-            : null;
+    private Element? AnyControl() => Sight.Tappable.Where(IsTempting).ToArray() is [_, ..] controls ? _session.OneOf(controls) : null;
+
+    /// <summary>The banner is on most screens, and would get more taps than anything else.</summary>
+    private bool IsTempting(Element control) => (control.Node.Parent?.Name, control.Node.Name) switch
+    {
+        ("HouseBanner", _) => _session.Chance(0.1),
+        (_, "Buy") when control.Node.Path.Contains("StandInSheet") => MayPay,
+        _ => true,
+    };
 
     /// <summary>Both taps arrive in one frame, as they do after a stall.</summary>
     private void TapTwoControls()

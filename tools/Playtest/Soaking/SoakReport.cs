@@ -8,6 +8,5 @@ public sealed record Finding(FindingKind Kind, string Text, IReadOnlyList<string
     public override string ToString() => $"{Kind}: {Text}\nThe last actions:\n  {string.Join("\n  ", LastActions)}";
 }
 
-/// <summary>How a <see cref="Soak"/> stands.</summary>
-/// <param name="HeapMegabytes">What is left after a full collection.</param>
+/// <summary>How a <see cref="Soak"/> stands. The heap is what is left after a full collection.</summary>
 public sealed record SoakReport(TimeSpan Played, int Level, int Restarts, double HeapMegabytes, IReadOnlyCollection<string> Screens);

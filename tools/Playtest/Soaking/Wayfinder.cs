@@ -1,3 +1,5 @@
+using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Soaking;

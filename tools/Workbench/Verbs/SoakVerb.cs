@@ -1,4 +1,5 @@
 using Vantrel.Desktop;
+using Vantrel.Playtest;
 using Vantrel.Playtest.Soaking;
 
 namespace Vantrel.Workbench.Verbs;
