@@ -108,7 +108,7 @@ public sealed class SkillTests
         game.MergeTile();
         game.CollectWithoutMerging(2);
 
-        MagicTileSkills.BoxCleaner(game.Game!);
+        MagicTileSkills.BoxCleaner.Discharge(game.Game!);
         game.Collect(game.Sets[^1]);
         game.Run(3);
 

@@ -87,7 +87,7 @@ public sealed class SlotBarTests
         using var game = WithExtraSlots(6);
         var plus = Adder.BoxAdderPropsBtn.Button.Rect.OnScreen().Center;
 
-        MagicTileSkills.BoxAdder(game.Game!, 1);
+        MagicTileSkills.BoxAdder.Discharge(game.Game!, 1);
         game.TapAt(plus);
         game.Run(1);
 

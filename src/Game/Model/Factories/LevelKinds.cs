@@ -10,9 +10,11 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
     private const float PackShare = 0.3f;
     private const int NoPack = -1;
 
-    public EntityReference[] Choose(EntityData catalogue) => LocalGroupUtils.IsExp18GroupB() ? ByPreference(catalogue) : ByPack(catalogue);
+    public EntityReference[] Choose(EntityData catalogue) =>
+        LocalGroupUtils.IsExp18GroupB() ? CreateEntityForExp13GroupB(catalogue) : CreateEntityForExp13GroupA(catalogue);
 
-    private EntityReference[] ByPack(EntityData catalogue)
+    /// <summary>A share of the kinds from the level's pack, the rest from all others.</summary>
+    private EntityReference[] CreateEntityForExp13GroupA(EntityData catalogue)
     {
         int share = Config.PackId == NoPack ? 0 : (int)MathF.Ceiling(Config.ModelCount * PackShare);
         var pack = catalogue.QueryByPack(Config.PackId);
@@ -20,13 +22,14 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
         return [.. Draw(pack, share), .. Draw(catalogue.QueryExcludeTargetPack(Config.PackId), Config.ModelCount - share)];
     }
 
-    private EntityReference[] ByPreference(EntityData catalogue)
+    /// <summary>The level's preferred kinds first.</summary>
+    private EntityReference[] CreateEntityForExp13GroupB(EntityData catalogue)
     {
         if (Config.PrioritizedModelIDList is { Count: > 0 } preferred)
             return preferred.Count < Config.ModelCount ? AllPreferredAndOthers(catalogue, preferred) : SomePreferred(catalogue, preferred);
 
         Note("未配置优先使用的模型，直接使用 A 组的方案创建游戏");
-        return ByPack(catalogue);
+        return CreateEntityForExp13GroupA(catalogue);
     }
 
     private EntityReference[] AllPreferredAndOthers(EntityData catalogue, List<int> preferred)

@@ -6,7 +6,8 @@ namespace Vantrel.Game.Model.Levels;
 /// <summary>Finds room for the items layer by layer, within the given reach from the container's origin.</summary>
 public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float buildAreaMaxWidth) : IStage
 {
-    private const int AttemptsPerHeight = 8;
+    // A height is given up after the first failed attempt whose index exceeds this.
+    private const int MaxRetryTimes = 6;
     private const float LiftStep = 0.5f;
     private const float FastestSpin = 5;
     private const float NearestThrow = 3;
@@ -47,7 +48,7 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
     {
         for (; ; _lift += LiftStep)
         {
-            for (int attempt = 0; attempt < AttemptsPerHeight; attempt++)
+            for (int attempt = 0; attempt <= MaxRetryTimes + 1; attempt++)
             {
                 var rotation = Rng.Rotation();
                 var offset = new Vector3(Rng.Float(-_buildWidth, _buildWidth), _lift + Rng.Float(0f, 1f), Rng.Float(-_buildLength, _buildLength));

@@ -27,12 +27,12 @@ public sealed class MagicTileComponent : IGameComponent, IMergeTrigger
 
     public static Action MatchMagic(string? magicName, IGame game) => magicName switch
     {
-        MagicNames.Lightning => () => MagicTileSkills.Lightning(game, LightningSets),
-        MagicNames.Fire => () => MagicTileSkills.Fire(game, FireSets),
-        MagicNames.FrozenTime => () => MagicTileSkills.FrozenTime(game, FrozenSeconds),
-        MagicNames.BoxAdder => () => MagicTileSkills.BoxAdder(game, AddedPlaces),
-        MagicNames.BoxCleaner => () => MagicTileSkills.BoxCleaner(game),
-        MagicNames.Wind => MagicTileSkills.Wind,
+        MagicNames.Lightning => () => MagicTileSkills.Lightning.Discharge(game, LightningSets),
+        MagicNames.Fire => () => MagicTileSkills.Fire.Discharge(game, FireSets),
+        MagicNames.FrozenTime => () => MagicTileSkills.FrozenTime.Discharge(game, FrozenSeconds),
+        MagicNames.BoxAdder => () => MagicTileSkills.BoxAdder.Discharge(game, AddedPlaces),
+        MagicNames.BoxCleaner => () => MagicTileSkills.BoxCleaner.Discharge(game),
+        MagicNames.Wind => MagicTileSkills.Wind.Discharge,
         _ => throw new ArgumentOutOfRangeException(nameof(magicName), magicName, null),
     };
 

@@ -10,19 +10,62 @@ namespace Vantrel.Game.Model.MagicTiles;
 /// <summary>What the magic tiles do to the model. Each skill publishes a message, from which its effect is played.</summary>
 public static class MagicTileSkills
 {
-    public static void Lightning(IGame game, int killCount)
+    public static class Lightning
     {
-        var targets = RemoveSets(game, killCount);
-        foreach (var target in targets) Log.Info($"Lighting -- {target}");
-        new LightingMessage(targets).Publish();
-        ReportMatches(game, targets.Length);
+        public static void Discharge(IGame game, int killCount)
+        {
+            var targets = RemoveSets(game, killCount);
+            foreach (var target in targets) Log.Info($"Lighting -- {target}");
+            new LightingMessage(targets).Publish();
+            ReportMatches(game, targets.Length);
+        }
     }
 
-    public static void Fire(IGame game, int killCount)
+    public static class Fire
     {
-        var targets = RemoveSets(game, killCount);
-        new FireMessage(targets).Publish();
-        ReportMatches(game, targets.Length);
+        public static void Discharge(IGame game, int killCount)
+        {
+            var targets = RemoveSets(game, killCount);
+            new FireMessage(targets).Publish();
+            ReportMatches(game, targets.Length);
+        }
+    }
+
+    public static class FrozenTime
+    {
+        public static void Discharge(IGame game, float time)
+        {
+            if (game.GetComponent<ICountdown>() is not { } countdown) return;
+
+            countdown.Frozen(time);
+            new FrozenTimeMessage().Publish();
+        }
+    }
+
+    public static class BoxAdder
+    {
+        public static void Discharge(IGame game, int addCount)
+        {
+            if (game.CollectionSlot is ICapacityChangeable bar) bar.Capacity += addCount;
+            new BoxAdderMessage().Publish();
+        }
+    }
+
+    public static class BoxCleaner
+    {
+        /// <summary>Only empties the bar: the broom's effect throws the items back into the box.</summary>
+        public static void Discharge(IGame game)
+        {
+            var cleaned = new List<Entity>();
+            while (game.CollectionSlot.Return() is { } item)
+                if (item is Entity entity) cleaned.Insert(0, entity);
+            new BoxCleanerMessage(cleaned).Publish();
+        }
+    }
+
+    public static class Wind
+    {
+        public static void Discharge() => new WindUpMessage().Publish();
     }
 
     private static Node[] RemoveSets(IGame game, int sets)
@@ -40,29 +83,4 @@ public static class MagicTileSkills
     // The tile's own set counts as one more match.
     private static void ReportMatches(IGame game, int removedItems) =>
         Tracker.SendMatchSuccessEvent(game.Level.Identifier, removedItems / game.Level.MatchRequiredNum + 1);
-
-    public static void FrozenTime(IGame game, float time)
-    {
-        if (game.GetComponent<ICountdown>() is not { } countdown) return;
-
-        countdown.Frozen(time);
-        new FrozenTimeMessage().Publish();
-    }
-
-    public static void BoxAdder(IGame game, int addCount)
-    {
-        if (game.CollectionSlot is ICapacityChangeable bar) bar.Capacity += addCount;
-        new BoxAdderMessage().Publish();
-    }
-
-    /// <summary>Only empties the bar: the broom's effect throws the items back into the box.</summary>
-    public static void BoxCleaner(IGame game)
-    {
-        var cleaned = new List<Entity>();
-        while (game.CollectionSlot.Return() is { } item)
-            if (item is Entity entity) cleaned.Insert(0, entity);
-        new BoxCleanerMessage(cleaned).Publish();
-    }
-
-    public static void Wind() => new WindUpMessage().Publish();
 }

@@ -60,8 +60,8 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         using var loading = CancellationTokenSource.CreateLinkedTokenSource(_lifetime.Token, cancellationToken);
         var tile = await _magicEntityFactory.CreateAsync(_objectContainer, 1, Levels.Level.SetSize, loading.Token);
         AddMagicEntities(tile.KeepUnlessCancelled(loading.Token));
-        ApplyTileConfigs();
-        ChangeCountdown(_level.Duration - GameImplementation.Level.Duration);
+        AfterMagicEntityCreate();
+        UpdateUICountdown(_level.Duration - GameImplementation.Level.Duration);
         AddStreakCorrection();
 
         int normalCount = await GameImplementation.CreatAsync(cancellationToken);
@@ -79,7 +79,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         }
     }
 
-    private void ApplyTileConfigs()
+    private void AfterMagicEntityCreate()
     {
         foreach (string name in _magicEntities.Select(entity => entity.MagicName).Distinct())
         {
@@ -104,7 +104,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         return entities;
     }
 
-    private void ChangeCountdown(int seconds)
+    private void UpdateUICountdown(int seconds)
     {
         if (seconds == 0 || GetComponent<ICountdown>() is not { } countdown) return;
 
@@ -168,7 +168,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         _magicEntities.Clear();
 
         AddMagicEntities(_magicEntityFactory.Create(_objectContainer, 1, Levels.Level.SetSize));
-        ApplyTileConfigs();
+        AfterMagicEntityCreate();
         Logger.Log(_level.ToString());
         RemoveNormalEntity(_level.TileNumberChange);
         DropStreakCorrection();
