@@ -1,0 +1,181 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Pages;
+using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Records;
+using Vantrel.Mediation.StandIns;
+using Vantrel.Play.Tests.LevelDialogs;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Ads;
+
+/// <summary>The house ads among the game's real screens.</summary>
+public sealed class AdPlayTests
+{
+    private const string Overlay = "Loading ad...";
+
+    // How the player comes to an interstitial, and the scene and route in which the game has gone on after it.
+    private static readonly Dictionary<string, (Action<Playthrough> Leave, string Scene, string Route)> _exits = new()
+    {
+        ["going on"] = (game => Taps(game, "Pause", "Continue"), "MainGame", "/MainGame"),
+        ["staying"] = (game => Taps(game, "Pause", "Home", "Stay"), "MainGame", "/MainGame"),
+        ["quitting"] = (game => Taps(game, "Pause", "Home", "Leave"), "Home", "/Home"),
+        ["restarting"] = (game => Taps(game, "Pause", "Restart", "Restart"), "MainGame", "/Pause/SelectBoosters"),
+        ["losing"] = (Lose, "MainGame", "/GameFail"),
+    };
+
+    public static TheoryData<string> Exits => [.. _exits.Keys];
+
+    private static void Taps(Playthrough game, params string[] controls)
+    {
+        foreach (var control in controls)
+        {
+            game.Run(0.6);
+            game.Tap(control);
+        }
+    }
+
+    private static void Lose(Playthrough game)
+    {
+        game.RunOutOfTime();
+        for (var tips = 0; tips < 3 && game.Route == "/GameOver/TimeOut"; tips++)
+            Taps(game, "Close");
+    }
+
+    private static Playthrough InLevel(int level, HouseScript? script = null) => Playthrough.InLevel(level, new()
+    {
+        Profile = LevelPlays.Stocked,
+        Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = script ?? HouseScript.Normal }),
+    });
+
+    private static Playthrough AfterCooldown(int level, HouseScript? script = null)
+    {
+        var game = InLevel(level, script);
+        game.Run(4);
+        game.Host.Time.Advance(TimeSpan.FromSeconds(75));
+        return game;
+    }
+
+    private static void AssertGoneOn(Playthrough game, string exit)
+    {
+        var (_, scene, route) = _exits[exit];
+        game.RunUntil(() => (game.Scene, game.Route) == (scene, route), seconds: 3);
+        game.Run(0.6);
+        Assert.DoesNotContain(Overlay, game.Texts);
+        Assert.Equal(scene == "MainGame", game.CanTap("Strip"));
+        if (route == "/MainGame")
+            Assert.Equal((false, 1), (game.Game!.IsPaused, Clock.TimeScale));
+    }
+
+    [Theory]
+    [MemberData(nameof(Exits))]
+    public void EveryWayOutOfALevelGoesOnAfterItsInterstitial(string exit)
+    {
+        using var game = AfterCooldown(7);
+        _exits[exit].Leave(game);
+        game.RunUntil(() => game.Texts.Contains(Overlay), seconds: 1);
+        var start = Clock.RealTime;
+        game.RunUntil(() => !game.Texts.Contains(Overlay));
+        Assert.Equal(1, Clock.RealTime - start, 0.1);
+        game.Tap("CloseAd");
+        Assert.Equal(3, Clock.RealTime - start, 0.15);
+        AssertGoneOn(game, exit);
+    }
+
+    [Theory]
+    [MemberData(nameof(Exits))]
+    public void EveryWayOutOfALevelGoesOnWhenItsInterstitialFailsToShow(string exit)
+    {
+        using var game = AfterCooldown(7, HouseScript.ShowFails);
+        _exits[exit].Leave(game);
+        game.RunUntil(() => game.Texts.Contains(Overlay), seconds: 1);
+        AssertGoneOn(game, exit);
+    }
+
+    [Theory]
+    [InlineData(6, true, true)]
+    [InlineData(7, false, true)]
+    [InlineData(7, true, false)]
+    public void WithoutAnInterstitialThePlayerIsHomeAtOnce(int level, bool cooledDown, bool fills)
+    {
+        var script = fills ? HouseScript.Normal : HouseScript.NoFill;
+        using var game = cooledDown ? AfterCooldown(level, script) : InLevel(level, script);
+        _exits["quitting"].Leave(game);
+        game.Run(0.2);
+        Assert.DoesNotContain(Overlay, game.Texts);
+        AssertGoneOn(game, "quitting");
+    }
+
+    [Fact]
+    public void ARewardedAdStillsTheGameAndRevivesOnlyWhenItWasWatched()
+    {
+        using var game = InLevel(7);
+        game.FillTheBar();
+        var secondsLeft = game.SecondsLeft();
+        Taps(game, "ReviveForAd", "CloseAd");
+        game.Run(1);
+        Assert.Equal("/GameOver/OutOfBox", game.Route);
+
+        game.Tap("ReviveForAd");
+        game.Run(1);
+        var music = ((SilentAudio)Devices.Find<IAudio>()!).Started.Single(sound => sound is { Loop: true, IsOver: false });
+        var position = music.Position;
+        App.ReportFocus(false);
+        game.Run(1);
+        App.ReportFocus(true);
+        game.Run(2.8);
+        Assert.False(game.CanTap("Continue"));
+        game.Run(20);
+        Assert.Equal((true, position, secondsLeft), (music.Paused, music.Position, game.SecondsLeft()));
+
+        game.Tap("Continue");
+        game.RunUntilRoute("/MainGame");
+        game.Run(0.1);
+        Assert.Equal((false, false), (game.Game!.IsFailed, music.Paused));
+    }
+
+    [Fact]
+    public void WithoutFillARewardedButtonEndsInItsToastAndWorksOnceAdsAreBack()
+    {
+        using var game = InLevel(7, HouseScript.NoFill);
+        game.RunOutOfTime();
+        game.Tap("ReviveForAd");
+        var start = Clock.RealTime;
+        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        Assert.Equal(5, Clock.RealTime - start, 0.2);
+
+        HouseAdPlugin.Current!.Script = HouseScript.Normal;
+        game.RunUntil(() => AdCacheHolder.GetInstance(ADStyle.Reward).IsReady() && AdCacheHolder.GetInstance(ADStyle.Interstitial).IsReady(), seconds: 70);
+        Taps(game, "ReviveForAd", "Continue");
+        game.RunUntilRoute("/MainGame");
+    }
+
+    [Theory]
+    [InlineData("/MainGame")]
+    [InlineData("/Pause")]
+    [InlineData("/QuitConfirm")]
+    [InlineData("/RestartConfirm")]
+    [InlineData("/Pause/SelectBoosters")]
+    [InlineData("/GameOver/TimeOut")]
+    [InlineData("/GameFail")]
+    [InlineData("/LevelClear")]
+    [InlineData("/PropsNotEnough/Magnifier")]
+    [InlineData("/PowerPurchase")]
+    [InlineData("/MarketPage")]
+    [InlineData("/PigBankSnap")]
+    public void TheStripCoversNoButtonOfTheLevelScene(string route)
+    {
+        using var game = InLevel(22);
+        game.RunUntil(() => game.CanTap("Strip"));
+        if (route != game.Route)
+            Router.Current.Push(route);
+        game.Run(2);
+        var strip = Scenes.First<HouseBanner>()!.Strip;
+        var top = strip.Rect.OnScreen().Max.Y;
+        Advertiser.Instance.HideBanner();
+
+        // A button as high as the screen is a backdrop, which still takes the taps above the strip.
+        Assert.Empty(Sight.Tappable.OfType<Button>().Where(button => button.Rect.OnScreen() is var area && area.Min.Y < top && area.Size.Y < Screen.Height / 2f).Select(Sight.Describe));
+    }
+}
