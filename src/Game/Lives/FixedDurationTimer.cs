@@ -43,7 +43,7 @@ public sealed class FixedDurationTimer(PowerManager owner)
         {
             // The saved start lies in the future: the system's clock was set back.
             BeginAt(Clock.UnixSeconds);
-            new PowerChange().Publish();
+            PowerChange.CreateInstance().Publish();
         }
         else if (Elapsed >= PeriodSeconds)
         {

@@ -16,8 +16,6 @@ public sealed class PowerManager
 
     private static readonly HostLocal<PowerManager> _instance = new(() => new PowerManager());
 
-    private readonly IJsonArchive<PowerPreference> _storage = Archives.GetArchive<IJsonArchive<PowerPreference>>("powerStorage");
-    private readonly IPreferenceArchive _archive = Archives.GetArchive<IPreferenceArchive>("powerStorageCache");
     private (long Seconds, string Text) _shownTime = (0, "00:00");
 
     private PowerManager()
@@ -27,6 +25,11 @@ public sealed class PowerManager
     }
 
     public static PowerManager Instance => _instance.Value;
+
+    public IJsonArchive<PowerPreference> Storage { get; } = Archives.GetArchive<IJsonArchive<PowerPreference>>("powerStorage");
+
+    /// <summary>Remembers that a new player's lives were reported.</summary>
+    public static IPreferenceArchive Archive => Archives.GetArchive<IPreferenceArchive>("powerStorageCache");
 
     public FixedDurationTimer Timer { get; }
 
@@ -50,7 +53,7 @@ public sealed class PowerManager
                 Timer.Cancel();
             else
                 Timer.Start();
-            new PowerChange().Publish();
+            PowerChange.CreateInstance().Publish();
         }
     }
 
@@ -74,7 +77,7 @@ public sealed class PowerManager
 
     private void Start()
     {
-        Restore(_storage.Value ?? new PowerPreference());
+        Restore(Storage.Value ?? new PowerPreference());
 
         // Saving begins only now, so that a half-restored state never reaches the file.
         Broker.Default.Subscribe<PowerChange>(_ => Save());
@@ -100,7 +103,7 @@ public sealed class PowerManager
 
     private void Save()
     {
-        _storage.Value = new PowerPreference
+        Storage.Value = new PowerPreference
         {
             StartedTime = Timer.StartedTimestamp,
             Power = Power,
@@ -108,7 +111,7 @@ public sealed class PowerManager
             UnlimitedDuration = Prop.UnlimitedDuration,
             UnReleaseUnlimitedDuration = UnReleaseUd,
         };
-        _storage.Save().Detach();
+        Storage.Save().Detach();
     }
 
     /// <summary>Asked while lives are unlimited, it also makes the retries of that level free.</summary>
@@ -160,7 +163,7 @@ public sealed class PowerManager
     public void AddUnReleaseDuration(long duration)
     {
         UnReleaseUd = duration;
-        new PowerChange().Publish();
+        PowerChange.CreateInstance().Publish();
     }
 
     /// <summary>Starts the unlimited lives that are waiting, if there are any.</summary>
@@ -175,11 +178,11 @@ public sealed class PowerManager
 
     public void SendLifeGetForNewUser()
     {
-        if (_archive.GetBool(NewUserKey))
+        if (Archive.GetBool(NewUserKey))
             return;
 
         SendLifeGet(SceneForPower.newUser, Power);
-        _archive.SetBool(NewUserKey, true);
+        Archive.SetBool(NewUserKey, true);
     }
 
     public void SetPowerCountProperty() => Tracker.SetUserProperty("life", Power.ToString());

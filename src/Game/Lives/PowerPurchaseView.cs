@@ -4,10 +4,10 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Screens;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Lives;
@@ -91,18 +91,7 @@ public sealed class PowerPurchaseView : PanelView
         FoundLivePack();
     }
 
-    private void FoundLivePack()
-    {
-        if (LocalGroupUtils.IsExp10GroupBC() || !PurchaseClient.FetchedSuccess
-            || LivesList.BundleOrder is not [var first, ..] || BundleManager.Default.GetBundle(first.BundleId) is not { } bundle)
-        {
-            BundleController.Node.Destroy();
-            return;
-        }
-
-        BundleController.Node.SetActive(true);
-        BundleController.BindBundle(bundle);
-    }
+    private void FoundLivePack() => BundleController.OfferFirstOf(LivesList);
 
     public override void OnRouteResume()
     {
@@ -131,7 +120,7 @@ public sealed class PowerPurchaseView : PanelView
         else if (PurchaseClient.ConsumeGold(Price))
         {
             ReFill(SceneForPower.gold);
-            SendCoinUseEvent(Price);
+            GoldSpending.SendCoinUseEvent(Price, SceneForGetPropsAndGold.lifeReplenish);
         }
     });
 
@@ -157,22 +146,10 @@ public sealed class PowerPurchaseView : PanelView
 
     private void GoStore()
     {
-        if (!PurchaseClient.FetchedSuccess)
-        {
+        if (PurchaseClient.FetchedSuccess)
+            GoldSpending.GoStore(Router, "hp_mall_pv", LocalGroupUtils.IsExp10GroupBC() ? LivesListForExp10GroupBC : LivesList);
+        else
             GoldToast.ShowToast();
-            return;
-        }
-
-        Tracker.SendEvent("hp_mall_pv", ("level_id", Level));
-        Exp16DataTool.Instance.RecordCoinNotEnough(Level);
-        Router.Push(StoreController.Location(LocalGroupUtils.IsExp10GroupBC() ? LivesListForExp10GroupBC : LivesList, "hp_mall_pv"));
-    }
-
-    private void SendCoinUseEvent(int amount)
-    {
-        Exp16DataTool.Instance.AddCycleCoinUse(amount);
-        Tracker.SendEvent(
-            "coin_use", Tracker.CurrentLevelId, ("scene", nameof(SceneForGetPropsAndGold.lifeReplenish)), ("amount", amount), ("current", Store.Player.Gold.Count.Value));
     }
 
     private async Task WatchAd()

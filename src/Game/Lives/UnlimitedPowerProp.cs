@@ -35,7 +35,7 @@ public sealed class UnlimitedPowerProp
         if (CheckTimeout())
             Cancel();
         else
-            new PowerChange().Publish();
+            PowerChange.CreateInstance().Publish();
     }
 
     private void Begin(long duration)
@@ -62,6 +62,6 @@ public sealed class UnlimitedPowerProp
 
         _tick.Clear();
         (StartedGameTime, UnlimitedStartedTime, UnlimitedDuration, Started) = (0, 0, 0, false);
-        new PowerChange().Publish();
+        PowerChange.CreateInstance().Publish();
     }
 }

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
@@ -20,7 +21,7 @@ internal static class GoldSpending
         Tracker.SendEvent("coin_cost", Tracker.CurrentLevelId, ("which", which), ("num", amount));
     }
 
-    private static void SendCoinUseEvent(int amount, SceneForGetPropsAndGold scene)
+    public static void SendCoinUseEvent(int amount, SceneForGetPropsAndGold scene)
     {
         Exp16DataTool.Instance.AddCycleCoinUse(amount);
         Tracker.SendEvent("coin_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("amount", amount), ("current", Gold.Count.Value));
@@ -33,6 +34,13 @@ internal static class GoldSpending
         Exp16DataTool.Instance.RecordCoinNotEnough(level);
         Tracker.SendEvent(scene, ("level_id", level));
         router.Push(StoreController.Location(list, scene, bundleId));
+    }
+
+    /// <summary>Puts the list's first bundle on the card, for a player who is offered cards at all.</summary>
+    public static void OfferFirstOf(this BasicBundleController card, BundleList list)
+    {
+        var isOffered = !LocalGroupUtils.IsExp10GroupBC() && PurchaseClient.FetchedSuccess;
+        card.ShowOrRemove(isOffered ? BundleManager.Default.GetBundle(list.BundleOrder.FirstOrDefault()?.BundleId) : null);
     }
 
     /// <summary>A dialog's card without a bundle is taken away.</summary>

@@ -1,6 +1,8 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Play.Tests.LevelDialogs;
+using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
 
 namespace Vantrel.Play.Tests.Events;
@@ -104,11 +106,21 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void WithNoWinToCelebrateTheRingShowsWhatIsStored()
+    public void AfterALostLevelTheRingShowsWhatIsStored()
     {
-        using var game = AtHome(level: 5, () => (Jar.Progress, Jar.IncrementAmount) = (120, 40));
+        using var game = AtHome(level: 5, () => Jar.Progress = 80);
+        PreparedWin.ComeHome(triples: 40);
+        game.SeeCelebrationsOut();
+        game.EnterLevel();
 
-        Assert.Equal(120, RingPoints);
+        game.RunOutOfTime();
+        while (game.Route != "/GameFail")
+            game.Tap("Close");
+        game.Tap("Close");
+        game.RunUntilScene("Home");
+        game.Run(1);
+
+        Assert.Equal((40, 120), (Jar.IncrementAmount, RingPoints));
     }
 
     [Theory]

@@ -192,6 +192,25 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void ThreeRobotsOverTheLineEndTheRaceBeforeItsTime()
+    {
+        using var game = AtHome(level: 21, () =>
+        {
+            while (Race.RobotStartId < 9)
+                Race.AddRobotStartId();
+            JoinRace(wins: 14);
+        });
+        game.MoveClock(hours: 48);
+
+        game.Tap("Race");
+        game.Tap("OK");
+
+        game.RunUntil(() => game.Texts.Contains(MagicRaceOpen.PityDescription));
+        Assert.Equal("rank_out", Assert.Single(game.Sent("mr_lose"))["type"].Text);
+        Assert.Equal((false, 2, 8), (Race.IsJoined, Race.Round, Race.RobotStartId));
+    }
+
+    [Fact]
     public void ARaceThatEndedWhileTheGameWasClosedIsLostOnceAtTheNextStart()
     {
         using var game = AtHome(level: 21, () => JoinRace());

@@ -75,4 +75,17 @@ public sealed class SettingsTests
         Assert.StartsWith("\n\n\n———————————————\nYour Device : A&cc=x@y.example#B \nYour System : Headless 1.0\n", fields["body"]);
         Assert.Matches(@"\nDebug Info: 2_150(_\d+[a-z]+)*$", fields["body"]);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePrivacyOptionsAreThereOnlyWhereTheConsentServiceAsksForThem(bool isAskedFor)
+    {
+        using var game = Playthrough.AtHome(2, new() { IsInternal = isAskedFor });
+
+        game.Tap("Settings");
+        game.RunUntil(() => game.CanTap("Contact us"));
+
+        Assert.Equal(isAskedFor, game.CanTap("Privacy options"));
+    }
 }

@@ -69,4 +69,20 @@ public sealed class PauseTests
         game.RunUntil(() => game.Game is { IsStarted: true, IsGivenUp: false });
         Assert.Equal(("/MainGame", 5, false), (game.Route, game.Game!.Level.Identifier, game.Game.IsPaused));
     }
+
+    [Fact]
+    public void BehindTheLevelStartScreenTheClockStandsAlsoAfterABoosterIsBought()
+    {
+        using var game = Playthrough.InLevel(21);
+        PowerManager.Instance.AddUnlimitedDuration(600);
+
+        foreach (var tap in (string[])["Pause", "Restart", "Saucer", "BuyForGold"])
+            game.Tap(tap);
+        var seconds = game.SecondsLeft();
+        game.Run(3);
+
+        Assert.Equal(("/Pause/SelectBoosters", seconds, 1), (game.Route, game.SecondsLeft(), game.Shown.Magnet.Count.Value));
+        game.Tap("Close");
+        game.RunUntilScene("Home");
+    }
 }

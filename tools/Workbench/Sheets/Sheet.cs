@@ -17,6 +17,8 @@ internal abstract class Sheet
     /// <summary>Asked while a host with all content runs.</summary>
     public abstract bool Shows(string address);
 
+    protected virtual string LabelOf(string address) => Assets.NameOf(address);
+
     public virtual IEnumerable<Picture> Shoot(Darkroom darkroom, string address, Arguments arguments) =>
-        darkroom.Shoot(address, arguments, arguments.Size(Size), Crop).Select((picture, index) => index == 0 ? picture with { Label = Assets.NameOf(address) } : picture);
+        darkroom.Shoot(address, arguments, arguments.Size(Size), Crop).Select((picture, index) => index == 0 ? picture with { Label = LabelOf(address) } : picture);
 }

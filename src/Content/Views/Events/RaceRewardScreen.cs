@@ -43,8 +43,7 @@ internal static class RaceRewardScreen
     /// <summary>They lie above the layer that waits for an ad.</summary>
     private static void AddWaysOut(MagicRaceReward view)
     {
-        view.AddAdLayers();
-        view.AdBonusLeftText = view.AdLoading.Label("2 left", 540, 1150, 44);
+        view.AddBonusAdLayers();
         view.ClaimText.Rect.SetHeight(120);
         view.ClaimText.Node.Add(new Button()).OnClick(view.OnClaimClick).Node.SetAsLastSibling();
         view.ClaimButton.Require<Button>().OnClick(view.OnClaimClick).Node.SetAsLastSibling();

@@ -26,8 +26,11 @@ internal static class HatViews
     private static void BuildHat(Node root, string hat)
     {
         root.Sized(190, 190).Icon($"Hats/{hat}", 95, 95, 190);
-        if (_hats.Contains(hat))
-            root.AddEffect(Sparkle, unscaled: true).With(sparkle => (sparkle.PlayOnActivation, sparkle.Scale) = (false, 70));
+        if (!_hats.Contains(hat))
+            return;
+
+        root.AddEffect(Sparkle, unscaled: true).Scale = 70;
+        root.AllBelow<Particles>().ForEach(layer => layer.PlayOnActivation = false);
     }
 
     public static void AddHatInfo(this Node panel, float x, float y)

@@ -39,7 +39,7 @@ internal static class ChestScreens
             ClaimButton = claim.Node,
             CloseImage = close.Node.Add(new Group()),
         });
-        view.AddAdLayers();
+        view.AddBonusAdLayers();
         close.OnClick(view.OnCloseClick).Node.SetAsLastSibling();
         dark.OnClick(view.OnConfirmClick);
         open.OnClick(view.OnOpenClick);

@@ -1,7 +1,8 @@
-using Vantrel.Game.Core;
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Screens;
+using Vantrel.Game.Screens.Chests;
 using Vantrel.Game.Shop.Cards;
 
 namespace Vantrel.Content.Views.InLevel;
@@ -40,6 +41,13 @@ internal static class DialogParts
 
     /// <summary>Adds the layer that covers the panel while an ad loads; build the way out after it.</summary>
     public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
+
+    /// <inheritdoc cref="AddAdLayers"/>
+    public static void AddBonusAdLayers(this BonusChestView view)
+    {
+        view.AddAdLayers();
+        view.AdBonusLeftText = view.AdLoading.Label(view.BonusLeftText.Value, 540, 1150, 44);
+    }
 
     /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
     public static Node AddGold(this Node root)

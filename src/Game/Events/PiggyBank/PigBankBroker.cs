@@ -104,7 +104,7 @@ public sealed class PigBankBroker : BaseView
         Jar.Broken();
         IsBroken = true;
         if (_isClosed || !this.Alive())
-            new PigBankUpdateMessage().Publish();
+            PigBankUpdateMessage.CreateInstance().Publish();
         else
             PlayBreak().Detach();
     }
@@ -131,10 +131,10 @@ public sealed class PigBankBroker : BaseView
         else
         {
             Node.Destroy();
-            new PigBankCloseMessage().Publish();
+            PigBankCloseMessage.CreateInstance().Publish();
         }
 
         if (IsBroken)
-            new PigBankUpdateMessage().Publish();
+            PigBankUpdateMessage.CreateInstance().Publish();
     }
 }

@@ -16,30 +16,33 @@ public abstract class ChestEntrancePresenter : Component
         BindPresentation();
     }
 
-    private void UpdatePresentation()
+    protected abstract void UpdatePresentation();
+
+    protected void Present(Chest chest)
     {
-        var chest = GetChest(Director.Instance.Store.Player);
         GetPresentation().SetCount(chest.CanUnlockCount);
         GetPresentation().SetProgress(chest.OverflowValue, chest.UnlockRequired);
     }
 
     private void BindPresentation() => ChestEntrance.Bind(GetPresentation());
 
-    protected abstract Chest GetChest(Player player);
-
     protected abstract ChestPresentation GetPresentation();
 }
 
 public sealed class StarChestEntrancePresenter : ChestEntrancePresenter
 {
-    protected override Chest GetChest(Player player) => player.StarChestProgress;
+    protected override void UpdatePresentation() => Present(GetStarChest());
+
+    private static Chest GetStarChest() => Director.Instance.Store.Player.StarChestProgress;
 
     protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.StarChest;
 }
 
 public sealed class LevelChestEntrancePresenter : ChestEntrancePresenter
 {
-    protected override Chest GetChest(Player player) => player.LevelChest;
+    protected override void UpdatePresentation() => Present(GetLevelChest());
+
+    private static Chest GetLevelChest() => Director.Instance.Store.Player.LevelChest;
 
     protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.LevelChest;
 }

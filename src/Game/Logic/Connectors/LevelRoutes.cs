@@ -139,9 +139,10 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         props.OfferForGold(name, count: 1, price);
     }
 
-    private void BeforePropsNotEnoughLeave()
+    /// <summary>A booster is bought over the level-start screen, behind which the play has to go on standing.</summary>
+    private void BeforePropsNotEnoughLeave(RouteLocation to, RouteLocation from)
     {
-        SetPaused(false);
+        SetPaused(to.Path.EndsWith("/SelectBoosters", StringComparison.Ordinal));
         Clock.TimeScale = 1;
     }
 }

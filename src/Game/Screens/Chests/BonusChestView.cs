@@ -36,7 +36,8 @@ public abstract class BonusChestView : RewardedAdView
 
     public required Text BonusLeftText { get; set; }
 
-    public Text? AdBonusLeftText { get; set; }
+    /// <summary>The same count on the layer that waits for an ad.</summary>
+    public Text AdBonusLeftText { get; set; } = null!;
 
     /// <summary>Takes the bonus button's place after the last bonus.</summary>
     public required Node ClaimButton { get; set; }
@@ -109,8 +110,7 @@ public abstract class BonusChestView : RewardedAdView
     {
         BonusRewardsCommand.Execute();
         ShowBonus(GetBonusRewards());
-        BonusLeftText.Value = $"{--_bonusRewardsLeft} left";
-        AdBonusLeftText?.Value = BonusLeftText.Value;
+        BonusLeftText.Value = AdBonusLeftText.Value = $"{--_bonusRewardsLeft} left";
         if (_bonusRewardsLeft > 0)
             return;
         (BonusRewardsCanvasGroup.Alpha, BonusRewardsCanvasGroup.BlocksTaps) = (0, false);

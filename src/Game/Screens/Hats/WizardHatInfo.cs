@@ -35,13 +35,15 @@ public sealed class WizardHatInfo : Component
     {
         LevelProgressBar.Progress = (float)Level / Player.HighestWizardHatLevel;
         ProgressText.Value = $"{Level}/{Player.HighestWizardHatLevel}";
-        if (HatAssetsB.ElementAtOrDefault(LevelToAssetIndex(Level)) is { } hat)
-            ShowHat(Level == 0 ? DefaultHatAssetsB : hat);
+        LoadHat(Level);
     }
 
-    private void ShowHat(string address)
+    private void LoadHat(int level)
     {
-        var hat = Assets.Instantiate(address, HatParent);
+        if (HatAssetsB.ElementAtOrDefault(LevelToAssetIndex(level)) is not { } address)
+            return;
+
+        var hat = Assets.Instantiate(level == 0 ? DefaultHatAssetsB : address, HatParent);
         this.After(SparkleDelay, () => hat.GetBelow<Particles>()?.Play());
     }
 

@@ -37,11 +37,13 @@ public sealed class GameOverView : ReviveView
     [Audio("Boo")]
     public void OnCloseClick() => Aspect.Run(this, () =>
     {
-        if (Play.Stars > 0 && !LoseTips.Node.ActiveSelf)
+        if (NeedRetain())
             ShowLoseTips();
         else
             GiveUp();
     });
+
+    private bool NeedRetain() => Play.Stars > 0 && !LoseTips.Node.ActiveSelf;
 
     private void ShowLoseTips()
     {

@@ -52,11 +52,7 @@ public sealed class GameOverViewNew : ReviveView
         FoundLivePack();
     }
 
-    private void FoundLivePack()
-    {
-        var isOffered = !LocalGroupUtils.IsExp10GroupBC() && PurchaseClient.FetchedSuccess;
-        BundleController.ShowOrRemove(isOffered ? BundleManager.Default.GetBundle(BundleList.BundleOrder.FirstOrDefault()?.BundleId) : null);
-    }
+    private void FoundLivePack() => BundleController.OfferFirstOf(BundleList);
 
     protected override void OnStart()
     {

@@ -140,7 +140,7 @@ public sealed class MainGameView : BaseView
     {
         Array.ForEach(Props, prop => prop.IsOpen = false);
         _victoryTween = Tweens.To(_countdown, 0, RunDownSeconds, seconds => CountdownText.Value = FormatTime(seconds))
-            .Ease(Ease.Linear).Link(Node).WhenKilled(() => _victoryTween = null);
+            .Link(Node).WhenKilled(() => _victoryTween = null);
         PropsTrackTool.Instance.Clear();
     }
 
