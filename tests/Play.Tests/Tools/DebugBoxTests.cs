@@ -47,7 +47,9 @@ public sealed class DebugBoxTests
     {
         using var game = InLevel(3);
         var point = Tactics.NextTap(game.Game!)!.Value;
-        game.OpenTab("系统日志");
+        // The frame-rate button lies on the pause button, and lets its tap through.
+        DebugBox.Get()!.FindWindow<DebugWindow>()!.OpenDebugPanel(1);
+        game.Run();
 
         game.TapAt(point);
         game.Tap("Pause");
