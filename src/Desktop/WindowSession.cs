@@ -9,6 +9,9 @@ using Vantrel.Game;
 
 namespace Vantrel.Desktop;
 
+/// <summary>How long it took to hand a frame to the graphics driver, and for the driver to finish and show it.</summary>
+public readonly record struct DrawTimes(TimeSpan Rendering, TimeSpan Presenting);
+
 /// <summary>A host with the real devices: window, renderer, pointer and keys, sound and the machine's clock.</summary>
 public sealed class WindowSession : IGraphics, IDisposable
 {
@@ -42,6 +45,8 @@ public sealed class WindowSession : IGraphics, IDisposable
     }
 
     public Host Host { get; }
+
+    public DrawTimes LastDraw { get; private set; }
 
     public void StartGame(Action? beforeStart = null)
     {
@@ -93,8 +98,11 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     void IGraphics.Draw(DrawList frame)
     {
+        var start = _watch.Elapsed;
         _renderer.Draw(frame, new(0, _window.ViewCorner));
+        var rendered = _watch.Elapsed;
         _window.Present();
+        LastDraw = new(rendered - start, _watch.Elapsed - rendered);
     }
 
     public void Dispose()

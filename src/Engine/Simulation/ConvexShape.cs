@@ -11,7 +11,7 @@ namespace Vantrel.Engine.Simulation;
 internal sealed class ConvexShape(Collider collider, Vector3[] points, float radius = 0) : RigidBodyShape
 {
     private readonly Vector3 _middle = points.Aggregate(Vector3.Add) / points.Length;
-    private VertexSupportMap _corners = new(points.Select(point => (JVector)point));
+    private readonly PointCloud _corners = new(points);
 
     public Collider Collider => collider;
     public Vector3 Scale { get; set; } = Vector3.One;
@@ -20,8 +20,7 @@ internal sealed class ConvexShape(Collider collider, Vector3[] points, float rad
 
     private Vector3 Farthest(Vector3 direction, Vector3 scale)
     {
-        _corners.SupportMap(direction * scale, out var corner);
-        var point = (Vector3)corner * scale;
+        var point = _corners.Farthest(direction * scale) * scale;
         return radius == 0 ? point : point + direction.Normalized() * radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
     }
 
@@ -43,6 +42,9 @@ internal sealed class ConvexShape(Collider collider, Vector3[] points, float rad
     }
 
     public float? DistanceAlong(Ray ray) => RayCast(ray.Origin, ray.Direction, out _, out float distance) ? distance : null;
+
+    public bool Overlaps(RigidBodyShape other) =>
+        NarrowPhase.Overlap(other, this, other.RigidBody!.Orientation, RigidBody!.Orientation, other.RigidBody.Position, RigidBody.Position);
 
     public bool OverlapsBox(Vector3 center, Vector3 halfExtents, Quaternion rotation) =>
         NarrowPhase.Overlap(SupportPrimitives.CreateBox(halfExtents), this, rotation, RigidBody!.Orientation, center, RigidBody.Position);

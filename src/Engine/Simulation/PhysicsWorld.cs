@@ -52,6 +52,17 @@ internal sealed class PhysicsWorld : IDisposable
         for (int i = 0; i < _solids.Count; i++) _solids[i].AfterStep();
     }
 
+    /// <summary>Wakes the sleepers that a body has been put into, or has grown into.</summary>
+    public void WakeOverlapping(RigidBody native)
+    {
+        foreach (var shape in native.Shapes)
+        {
+            _world.DynamicTree.Query(_candidates, shape.WorldBoundingBox);
+            foreach (var other in TakeCandidates())
+                if (Sleep.Of(other.RigidBody!) is { IsAsleep: true } sleeper && other.Overlaps(shape)) sleeper.Wake();
+        }
+    }
+
     /// <summary>The shapes that the ray may meet. The list is reused by the next query.</summary>
     public List<ConvexShape> ShapesAlong(Ray ray)
     {

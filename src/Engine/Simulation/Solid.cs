@@ -15,6 +15,7 @@ internal sealed class Solid : Component
     private readonly List<ConvexShape> _wanted = [];
     private PhysicsWorld? _world;
     private RigidBody? _native;
+    private Sleep? _sleep;
     private Body? _body;
     private (Vector3 Position, Quaternion Rotation) _pose;
     private (Vector3 Position, Quaternion Rotation) _poseBefore;
@@ -22,7 +23,7 @@ internal sealed class Solid : Component
     private bool _isStale;
     private bool _isWritingPose;
 
-    public bool IsAwake => _native is not null && (_isStale || IsSimulated && _native.IsActive);
+    public bool IsAwake => _native is not null && (_isStale || IsSimulated);
 
     private bool IsSimulated => _native is { MotionType: MotionType.Dynamic };
 
@@ -34,7 +35,7 @@ internal sealed class Solid : Component
         _native = _world.Add(this);
         _native.Friction = Friction;
         _native.Damping = (0, 0);
-        Rest.Prepare(_native);
+        _native.Tag = _sleep = new Sleep(_native);
         (_pose, _scale, _isStale) = (default, default, false);
         Invalidate();
     }
@@ -58,9 +59,9 @@ internal sealed class Solid : Component
 
         _isStale = false;
         _body = Node.Get<Body>();
-        WakeNeighbours(native);
         native.MotionType = _body is null ? MotionType.Static : _body.IsDynamic ? MotionType.Dynamic : MotionType.Kinematic;
         native.AffectedByGravity = _body?.Gravity ?? false;
+        bool takesNewRoom = WasTeleported || _scale != Node.WorldScale || native.Shapes.Count == 0;
         if (WasTeleported)
         {
             _poseBefore = _pose = (Node.Position, Node.Rotation);
@@ -69,16 +70,9 @@ internal sealed class Solid : Component
 
         (native.Position, native.Orientation) = _pose;
         RefreshShapes(native);
+        _sleep!.Stir();
+        if (takesNewRoom) _world!.WakeOverlapping(native);
         if (_body is not null) native.SetActivationState(true);
-    }
-
-    private static void WakeNeighbours(RigidBody native)
-    {
-        foreach (var contact in native.Contacts)
-        {
-            var other = contact.Body1 == native ? contact.Body2 : contact.Body1;
-            if (other.MotionType == MotionType.Dynamic) other.SetActivationState(true);
-        }
     }
 
     private void RefreshShapes(RigidBody native)
@@ -125,9 +119,8 @@ internal sealed class Solid : Component
         if (_body is null || _native is null) return;
 
         _body.Accelerate();
-        if (!IsSimulated || !_native.IsActive && _body.Velocity == default && _body.AngularVelocity == default) return;
+        if (!IsSimulated) return;
 
-        // Written past the properties, whose setters would keep the body from falling asleep.
         _native.Data.Velocity = _body.Velocity;
         _native.Data.AngularVelocity = _body.AngularVelocity;
         Rest.Calm(_native);
@@ -139,9 +132,8 @@ internal sealed class Solid : Component
         if (!IsSimulated) return;
 
         var native = _native!;
-        _body!.ReportMotion(native.IsActive ? native.Velocity : default, native.IsActive ? native.AngularVelocity : default);
-        if (!native.IsActive) return;
-
+        _sleep!.Watch(_body!.Velocity.Length());
+        _body.ReportMotion(IsSimulated ? native.Velocity : default, IsSimulated ? native.AngularVelocity : default);
         _isWritingPose = true;
         Node.SetPose(native.Position, native.Orientation);
         _isWritingPose = false;
@@ -162,7 +154,7 @@ internal sealed class Solid : Component
     {
         if (_native is null) return;
 
-        WakeNeighbours(_native);
+        _sleep!.Stir();
         _native.ClearShapes(MassInertiaUpdateMode.Preserve);
         _world!.Remove(this, _native);
         _native = null;

@@ -16,8 +16,10 @@ internal sealed class Untangler : INarrowPhaseFilter
     public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         if (penetration < DeepContact) return true;
-        if (shapeA.RigidBody is not { MotionType: MotionType.Dynamic } first || shapeB.RigidBody is not { MotionType: MotionType.Dynamic } second) return true;
 
-        return JVector.Dot(normal, second.Position - first.Position) > 0;
+        var (first, second) = (shapeA.RigidBody!, shapeB.RigidBody!);
+        return !IsLoose(first) || !IsLoose(second) || JVector.Dot(normal, second.Position - first.Position) > 0;
     }
+
+    private static bool IsLoose(RigidBody body) => body.MotionType == MotionType.Dynamic || Sleep.Of(body).IsAsleep;
 }

@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Vantrel.Desktop;
+using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 
 namespace Vantrel.Workbench.Benchmarks;
@@ -9,8 +11,16 @@ namespace Vantrel.Workbench.Benchmarks;
 internal readonly record struct FrameCost(double Milliseconds, long Bytes);
 
 /// <summary>Runs a window session at its own pace and notes what its frames cost.</summary>
-internal sealed class Bench(WindowSession session)
+internal sealed class Bench(WindowSession session, float? explainedFrom)
 {
+    private const double ReadingSeconds = 1;
+
+    private readonly FrameTracer? _tracer = explainedFrom is null ? null : new();
+
+    public static IGame? Game => Scenes.First<PlayConnector>()?.Game;
+
+    public static TimeSpan ProcessAge => DateTime.Now - Process.GetCurrentProcess().StartTime;
+
     public WindowSession Session => session;
 
     public static void Print(string figure, double value) => Console.WriteLine($"{figure} {value:0.#}");
@@ -38,11 +48,28 @@ internal sealed class Bench(WindowSession session)
         }
     }
 
+    /// <summary>Looks at the screen for a moment, closes whatever lies over the route, and taps a button on it.</summary>
+    public void Tap(string route, string button)
+    {
+        Element? found = null;
+        RunUntil(() =>
+        {
+            Run(ReadingSeconds);
+            if (Sight.Route != route)
+                InputQueue.Current.PressKey(Key.Escape);
+            return Sight.Route == route && (found = Sight.Find(button)) != null;
+        }, $"the button {button} of {route}");
+        InputQueue.Current.Tap(Sight.Middle(found!));
+    }
+
     public FrameCost RunFrame()
     {
+        _tracer?.Begin();
         long bytes = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
         session.Host.RunFrame();
         var cost = new FrameCost(Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes);
+        if (cost.Milliseconds > explainedFrom)
+            Console.WriteLine($"  at {Clock.RealTime:0.00} s, {cost.Milliseconds:0.0} ms: {_tracer!.Describe(session.LastDraw)}");
         session.WaitForNextFrame();
         return cost;
     }

@@ -1,29 +1,34 @@
-using Vantrel.Content;
-using Vantrel.Content.Kit;
-using Vantrel.Game.Core.Views;
+using Vantrel.Playtest;
+using Vantrel.Workbench.Verbs;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>A dialog that opens for the first time, and then stands open.</summary>
+/// <summary>The dialogs of the home screen and of a level, each opened for the first time by a tap.</summary>
 internal sealed class DialogBenchmark : IBenchmark
 {
-    private const double LoadingSeconds = 3;
+    private const int Level = 40;
+    private const double OpeningSeconds = 1;
 
     public string Name => "dialog";
 
     public void Run(Bench bench)
     {
-        ContentCatalog.Register();
-        bench.Session.Host.Start();
-        var canvas = new Node("Canvas").Add<Canvas>().Node;
-        Assets.Instantiate("Background/Home", canvas);
-        canvas.Button("Level 12", 540, 1540, Tone.Green, 600, 196);
-        bench.Run(LoadingSeconds);
-
-        MainThread.Post(() => Open(Assets.Instantiate("Kit/Dialog", canvas)));
-        Bench.Print("dialog_open_ms", bench.Run(1).Max(frame => frame.Milliseconds));
+        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(Level, ProfileVerb.Endow));
+        List<double> longest = [Open(bench, "/Home", "Settings"), Open(bench, "/Home", "Lives"), Open(bench, "/Home", "Play")];
+        bench.Tap("/Home/SelectBoosters", "Play");
+        bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
+        longest.Add(Open(bench, Sight.Route!, "Pause"));
+        Bench.Print("dialog_open_ms", longest.Max());
         Bench.Print("dialog_resting_bytes", Bench.Percentile(bench.Run(1).Select(frame => (double)frame.Bytes), 50));
     }
 
-    private static void Open(Node dialog) => Animations.DoPanelEnter(dialog.Find("Panel")!, dialog.Require<Group>());
+    private static double Open(Bench bench, string route, string button)
+    {
+        bench.Tap(route, button);
+        double longest = bench.Run(OpeningSeconds).Max(frame => frame.Milliseconds);
+        if (Sight.Route == route)
+            throw new CannotStartException($"The benchmark has tapped {button}, and no dialog has opened.");
+        Bench.Print($"{button.ToLowerInvariant()}_dialog_ms", longest);
+        return longest;
+    }
 }

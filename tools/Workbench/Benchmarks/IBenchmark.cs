@@ -5,6 +5,8 @@ internal interface IBenchmark
 {
     string Name { get; }
 
+    bool NeedsEmptyCache => false;
+
     /// <summary>The session is new, with an empty data folder, and has not been started.</summary>
     void Run(Bench bench);
 }

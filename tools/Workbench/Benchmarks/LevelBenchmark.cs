@@ -1,5 +1,3 @@
-using Vantrel.Game.Logic.Connectors;
-using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using Vantrel.Workbench.Verbs;
@@ -10,50 +8,33 @@ namespace Vantrel.Workbench.Benchmarks;
 internal sealed class LevelBenchmark : IBenchmark
 {
     private const int FullestLevel = 595;
-    private const double ReadingSeconds = 1;
     private const double FallSeconds = 2;
     private const double SecondsBetweenTaps = 0.4;
     private const int Taps = 30;
 
     public string Name => "level";
 
-    private static IGame? Game => Scenes.First<PlayConnector>()?.Game;
-
     public void Run(Bench bench)
     {
         // A player without boosters would be offered a pack on the way into the level.
         bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, ProfileVerb.Endow));
-        TapPlay(bench, "/Home");
-        TapPlay(bench, "/Home/SelectBoosters");
+        bench.Tap("/Home", "Play");
+        bench.Tap("/Home/SelectBoosters", "Play");
         var tapped = Clock.RealTime;
-        bench.RunUntil(() => Game?.Entities.Count > 0);
+        bench.RunUntil(() => Bench.Game?.Entities.Count > 0);
 
         // The clock is read at the start of a frame, so the next one tells when the first items were drawn.
         bench.RunFrame();
         Bench.Print("level_load_ms", (Clock.RealTime - tapped) * 1000);
-        Bench.Print("level_items", Game!.Entities.Count);
+        Bench.Print("level_items", Bench.Game!.Entities.Count);
         Bench.Print("falling_ms", Bench.Percentile(bench.Run(FallSeconds).Select(frame => frame.Milliseconds), 50));
         Rest(bench);
         Play(bench);
     }
 
-    /// <summary>Looks at the screen for a moment, closes whatever offer has popped up, and taps its play button.</summary>
-    private static void TapPlay(Bench bench, string route)
-    {
-        Element? play = null;
-        bench.RunUntil(() =>
-        {
-            bench.Run(ReadingSeconds);
-            if (Sight.Route != route)
-                InputQueue.Current.PressKey(Key.Escape);
-            return Sight.Route == route && (play = Sight.Find("Play")) != null;
-        }, $"the play button of {route}");
-        InputQueue.Current.Tap(Sight.Middle(play!));
-    }
-
     private static void Rest(Bench bench)
     {
-        bench.RunUntil(() => Game is { IsStarted: true } && Physics.IsAtRest);
+        bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
         var resting = bench.Run(2);
         Bench.Print("resting_ms", Bench.Percentile(resting.Select(frame => frame.Milliseconds), 50));
         Bench.Print("resting_bytes", Bench.Percentile(resting.Select(frame => (double)frame.Bytes), 50));
@@ -65,7 +46,7 @@ internal sealed class LevelBenchmark : IBenchmark
         List<double> playing = [];
         for (var tap = 0; tap < Taps; tap++)
         {
-            if (Tactics.NextTap(Game!) is { } point)
+            if (Tactics.NextTap(Bench.Game!) is { } point)
                 InputQueue.Current.Tap(point);
             playing.AddRange(bench.Run(SecondsBetweenTaps).Select(frame => frame.Milliseconds));
         }

@@ -2,7 +2,6 @@ using Vantrel.Content.Boosters;
 using Vantrel.Content.Views.Level;
 using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
@@ -20,18 +19,16 @@ internal sealed class SkillBenchmark : IBenchmark
 
     public string Name => "skills";
 
-    private static IGame? Game => Scenes.First<PlayConnector>()?.Game;
-
     public void Run(Bench bench)
     {
         bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, player => BoosterPreview.Equip(player, hatLevel: 0)));
         bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
         Playthrough.CutToLevel();
-        bench.RunUntil(() => Game is { IsStarted: true });
+        bench.RunUntil(() => Bench.Game is { IsStarted: true });
         foreach (var tile in SlotMachineView.Symbols)
         {
             bench.Run(SkillSeconds);
-            Fire(Game!, tile);
+            Fire(Bench.Game!, tile);
             Bench.Print($"{tile}_p99_ms", Bench.Percentile(bench.Run(SkillSeconds).Select(frame => frame.Milliseconds), 99));
         }
     }

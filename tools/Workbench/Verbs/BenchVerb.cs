@@ -4,57 +4,58 @@ using Vantrel.Workbench.Benchmarks;
 
 namespace Vantrel.Workbench.Verbs;
 
-/// <summary>Measures speed and memory in a real window.</summary>
+/// <summary>Measures speed and memory in a real window. Each benchmark has a process of its own, in which no code has been warmed up by another.</summary>
 internal sealed class BenchVerb : IVerb
 {
+    /// <summary>Tells the process of a benchmark that it is one, and names its data folder.</summary>
+    private const string DataOption = "measure-in";
+
     private readonly IBenchmark[] _benchmarks = [.. Implementations.Of<IBenchmark>()];
 
     public string Name => "bench";
 
     public string Usage => $"""
-        [--only {string.Join('|', _benchmarks.Select(benchmark => benchmark.Name))}] [--size WxH]
+        [--only {string.Join('|', _benchmarks.Select(benchmark => benchmark.Name))}] [--size WxH] [--explain MS]
             Prints figures of speed and memory, one a line. Frame times leave out the wait for the next frame.
+            "--explain" tells where the time went in each frame that took longer than that.
         """;
 
     public int Run(Arguments arguments)
     {
-        var (only, size) = (arguments.Text("only"), arguments.Size(new(540, 960)));
+        var (only, size, data) = (arguments.Text("only"), arguments.Size(new(540, 960)), arguments.Text(DataOption));
+        float? explained = arguments.Has("explain") ? arguments.Number("explain", 0) : null;
         arguments.RefuseUnread();
         IBenchmark[] chosen = [.. _benchmarks.Where(benchmark => only is null || benchmark.Name == only)];
         if (chosen.Length == 0)
             throw new CannotStartException($"There is no benchmark \"{only}\": ./workbench alone lists them.");
-        var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        bool isClean = Measure(size, bench => PrintFirstPicture(bench, sinceStart));
-        foreach (var benchmark in chosen)
-            isClean &= Measure(size, benchmark.Run);
-        return isClean ? ExitCode.Success : ExitCode.Crash;
+        return data is null ? chosen.Max(RunApart) : Measure(chosen[0], new() { DataDirectory = data, Size = size }, explained);
     }
 
-    /// <summary>The time that a virtual screen takes to start is no part of it: a player has a real one.</summary>
-    private static void PrintFirstPicture(Bench bench, TimeSpan beforeScreen)
-    {
-        bench.Session.StartGame();
-        bench.Session.Host.RunFrame();
-
-        // The clock is read at the start of a frame, so the next one tells when the first was done.
-        bench.Session.Host.RunFrame();
-        Bench.Print("first_picture_ms", beforeScreen.TotalMilliseconds + Clock.RealTime * 1000);
-    }
-
-    private static bool Measure(PixelSize size, Action<Bench> measure)
+    private static int RunApart(IBenchmark benchmark)
     {
         using var screen = VirtualScreen.StartIfNeeded();
-        var data = Directory.CreateTempSubdirectory("vantrel-bench-");
+        var folder = Directory.CreateTempSubdirectory("vantrel-bench-");
         try
         {
-            using var session = new WindowSession(new() { DataDirectory = data.FullName, Size = size }, seed: 1);
-            measure(new(session));
-            Array.ForEach(Log.Errors, Console.Error.WriteLine);
-            return Log.Errors.Length == 0;
+            string[] arguments = [.. Environment.GetCommandLineArgs(), $"--{DataOption}", Path.Combine(folder.FullName, "data")];
+            var start = new ProcessStartInfo("dotnet", arguments.Contains("--only") ? arguments : [.. arguments, "--only", benchmark.Name]);
+            if (benchmark.NeedsEmptyCache)
+                start.Environment[HostOptions.CacheVariable] = Path.Combine(folder.FullName, "cache");
+            using var process = Process.Start(start)!;
+            process.WaitForExit();
+            return process.ExitCode;
         }
         finally
         {
-            data.Delete(recursive: true);
+            folder.Delete(recursive: true);
         }
+    }
+
+    private static int Measure(IBenchmark benchmark, PlayOptions options, float? explained)
+    {
+        using var session = new WindowSession(options, seed: 1);
+        benchmark.Run(new(session, explained));
+        Array.ForEach(Log.Errors, Console.Error.WriteLine);
+        return Log.Errors.Length == 0 ? ExitCode.Success : ExitCode.Crash;
     }
 }

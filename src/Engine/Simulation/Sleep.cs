@@ -1,0 +1,87 @@
+using Jitter2.Dynamics;
+
+namespace Vantrel.Engine.Simulation;
+
+/// <summary>
+/// Lets one body sleep while its neighbours move. Jitter2 only knows sleeping piles, so that taking one item would set
+/// all the others going. Here a body that has lain still becomes scenery, until it is hit or what it lies on moves away.
+/// </summary>
+internal sealed class Sleep(RigidBody native)
+{
+    private const int StillSteps = 12;
+
+    /// <summary>A body lies still while it stays this near one pose, in units and in radians.</summary>
+    private const float StillDistance = 0.04f;
+    private const float StillAngle = 0.1f;
+    private const float WakingSpeed = 2;
+
+    /// <summary>The upward share of a contact's push from which it may be holding a body; friction holds on steep sides too.</summary>
+    private const float LeastLift = -0.2f;
+
+    private readonly List<Sleep> _carried = [];
+    private (Vector3 Position, Quaternion Rotation) _anchor;
+    private int _stillSteps;
+
+    public bool IsAsleep { get; private set; }
+
+    public static Sleep Of(RigidBody body) => (Sleep)body.Tag!;
+
+    /// <summary>To be called after each step in which the body was simulated.</summary>
+    public void Watch(float speedBefore)
+    {
+        if (speedBefore > WakingSpeed) WakeTouched();
+        if (HasLeftAnchor()) Stir();
+        else if (++_stillSteps >= StillSteps) FallAsleep();
+    }
+
+    private bool HasLeftAnchor() =>
+        Vector3.Distance(_anchor.Position, native.Position) > StillDistance
+        || MathF.Abs(Quaternion.Dot(_anchor.Rotation, native.Orientation)) < 1 - StillAngle * StillAngle / 8;
+
+    /// <summary>The body has moved or changed: whatever lay on it must find its place anew.</summary>
+    public void Stir()
+    {
+        (_anchor, _stillSteps, IsAsleep) = ((native.Position, native.Orientation), 0, false);
+        foreach (var carried in _carried) carried.Wake();
+        _carried.Clear();
+    }
+
+    public void Wake()
+    {
+        if (!IsAsleep || !native.IsValid) return;
+
+        (_stillSteps, IsAsleep) = (0, false);
+        native.MotionType = MotionType.Dynamic;
+        native.SetActivationState(true);
+    }
+
+    private void WakeTouched()
+    {
+        foreach (var contact in native.Contacts) Other(contact).Wake();
+    }
+
+    private void FallAsleep()
+    {
+        if (native.Contacts.Count == 0 && native.AffectedByGravity) return;
+
+        foreach (var contact in native.Contacts)
+        {
+            if (MayHold(contact) && !Other(contact)._carried.Contains(this)) Other(contact)._carried.Add(this);
+        }
+
+        IsAsleep = true;
+        native.MotionType = MotionType.Static;
+    }
+
+    private bool MayHold(Arbiter contact)
+    {
+        ref var data = ref contact.Handle.Data;
+        float up = contact.Body2 == native ? 1 : -1;
+        ReadOnlySpan<float> lifts = [data.Contact0.Normal.Y, data.Contact1.Normal.Y, data.Contact2.Normal.Y, data.Contact3.Normal.Y];
+        for (int i = 0; i < lifts.Length; i++)
+            if ((data.UsageMask >> i & 1) != 0 && lifts[i] * up > LeastLift) return true;
+        return false;
+    }
+
+    private Sleep Other(Arbiter contact) => Of(contact.Body1 == native ? contact.Body2 : contact.Body1);
+}
