@@ -6,6 +6,7 @@ using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Tracing;
 using static Vantrel.Mediation.Tests.AdBench;
 
 namespace Vantrel.Mediation.Tests;
@@ -29,7 +30,9 @@ public sealed class MonitorTests
         Advertiser.Instance.Run();
         Advertiser.Instance.ShowBanner("level");
         bench.Game.Run(6);
-        Assert.True(bench.Game.CanTap("BannerView"));
+        bench.Game.Tap("BannerView");
+        bench.Game.Tap("BannerDetailPage/Button");
+        Assert.Single(Events("banner_ad_click"));
 
         Corvane.UacEvent += (_, _, value) => paid.Add(value.Value);
         var start = Clock.RealTime;
@@ -68,6 +71,32 @@ public sealed class MonitorTests
         Simulate();
         Assert.True(bench.Load(ADStyle.Reward).Success);
         Assert.Equal("1_0", AdCacheHolder.GetInstance(ADStyle.Reward).GetCacheInfo());
+    }
+
+    [Fact]
+    public void ThePrivacyFormOfTheInternalBuildClosesWithItsButton()
+    {
+        using var bench = new AdBench(isInternal: true).Initialize();
+        Assert.True(Corvane.UmpPrivacyOptionsRequired());
+        Corvane.ShowUmpPrivacyOptionsForm();
+        bench.Game.Tap("OK");
+        bench.Game.Run(0.1);
+        Assert.Empty(bench.Game.Texts);
+    }
+
+    [Fact]
+    public void AnExceptionThatRepeatsIsHandedOnOnce()
+    {
+        using var bench = new AdBench();
+        var conditions = new List<string>();
+        ExceptionHandler.Instance.ExceptionEvent += (_, condition, _) => conditions.Add(condition);
+        ExceptionHandler.Instance.Install();
+        bench.Game.ExpectError("trouble");
+        Log.Warning("only a warning");
+        foreach (var text in (string[])["trouble", "trouble", "other trouble", "trouble"])
+            Log.Exception(new InvalidOperationException(text));
+
+        Assert.Equal([false, true, false], conditions.Select(condition => condition.Contains("other")));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
+using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Configuration.ConcurrentMode;
@@ -80,6 +81,24 @@ public sealed class StrategyTests
         Assert.Equal(seconds, bench.Calls("Client_Load")[1].Time - bench.Calls("Client_Load")[0].Time, 0.05);
     }
 
+    [Theory]
+    [InlineData(29)]
+    [InlineData(30)]
+    public void ATokenTimesOutOnEitherKindOfTimerUnlessItWasReleased(int minutes)
+    {
+        using var bench = new AdBench();
+        using RequestToken kept = new(null), released = new(null);
+        kept.CancelAfter(minutes * 60_000);
+        released.CancelAfter(minutes * 60_000);
+        released.Dispose();
+
+        bench.Game.Host.Time.Advance(TimeSpan.FromSeconds(minutes * 60 - 1));
+        bench.Game.Run(0.5);
+        Assert.False(kept.IsCancellationRequested);
+        bench.Game.Run(1);
+        Assert.Equal((true, true, false), (kept.IsCancellationRequested, kept.IsTimeout, released.IsCancellationRequested));
+    }
+
     [Fact]
     public void TheOneStepModeStartsAtTheRememberedTierOnceAClimbHasPaidOff()
     {
@@ -123,6 +142,27 @@ public sealed class StrategyTests
         bench.Load();
         bench.Load();
         Assert.Equal(asked, bench.Asked());
+    }
+
+    // At level 3 with tier 4 cached, tiers 2, 3 and 5 are asked: 2 and 3 speak for going up, and 3 alone for going down.
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(5, 4)]
+    public void TheOptimisedLadderMovesByTheTiersThatItStillAsks(int filling, int newLevel)
+    {
+        using var bench = With(CsV11, Ladder(10));
+        var key = CsConfProvider.GetLevelKey(Ladder(10).Select(tier => tier.SdkUnitId));
+        AdPrefs.UpdateCsLevel(key, 3);
+        foreach (var tier in (int[])[4, filling, filling])
+        {
+            bench.Plugin.Script = HouseScript.NoFill;
+            bench.Plugin.UnitScripts.Clear();
+            bench.Plugin.UnitScripts[$"t{tier}"] = HouseScript.Normal;
+            Corvane.LoadInterstitial("scene", Placement, tier == 4 ? AdCacheHolder.GetInstance(ADStyle.Interstitial).Put : null, null);
+            bench.Game.Run(1);
+        }
+
+        Assert.Equal(("t3 t4 t5 t2 t3 t5 t2 t3 t5", newLevel), (bench.Asked(), AdPrefs.GetCsLevel(key)));
     }
 
     private static PlatformMedium[] Ladder(int tiers) => [.. Enumerable.Range(0, tiers).Select(tier => Source(Admob, $"t{tier}", tiers - tier, tiers - tier))];

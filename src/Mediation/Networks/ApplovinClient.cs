@@ -42,6 +42,7 @@ public sealed class ApplovinClient : PlatformClient
     {
         protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd);
     }
+
     private sealed class MaxRewardClient : SingleFullScreenClient
     {
         private readonly MaxSinglePluginProcessor _processor = new();

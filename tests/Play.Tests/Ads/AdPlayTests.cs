@@ -1,5 +1,6 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Plugin;
@@ -7,6 +8,7 @@ using Vantrel.Mediation.Records;
 using Vantrel.Mediation.StandIns;
 using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.Ads;
 
@@ -14,6 +16,7 @@ namespace Vantrel.Play.Tests.Ads;
 public sealed class AdPlayTests
 {
     private const string Overlay = "Loading ad...";
+    private const string NoAdToast = "No ad available. Try again later.";
 
     // How the player comes to an interstitial, and the scene and route in which the game has gone on after it.
     private static readonly Dictionary<string, (Action<Playthrough> Leave, string Scene, string Route)> _exits = new()
@@ -93,6 +96,30 @@ public sealed class AdPlayTests
         AssertGoneOn(game, exit);
     }
 
+    [Fact]
+    public void AWinnerSeesOneInterstitialBeforeTheVictoryScreen()
+    {
+        using var game = AfterCooldown(7);
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+        Assert.Single(game.Events, "interstitial_ad_closed");
+        game.Tap("Claim");
+        game.RunUntilScene("Home");
+        game.Run(0.5);
+        Assert.Equal((8, false), (game.Saved().MainGameLevel, game.CanTap("Strip")));
+    }
+
+    [Fact]
+    public void RewardedAdsStillPlayAfterAdsWereRemoved()
+    {
+        using var game = Playthrough.AtHome(7, new() { Profile = LevelPlays.Stocked });
+        AdvertiserRemover.RemoveAdsMarked();
+        game.EnterLevel();
+        game.RunOutOfTime();
+        Taps(game, "ReviveForAd", "Continue");
+        game.RunUntilRoute("/MainGame");
+        Assert.False(game.CanTap("Strip"));
+    }
+
     [Theory]
     [InlineData(6, true, true)]
     [InlineData(7, false, true)]
@@ -114,7 +141,7 @@ public sealed class AdPlayTests
         game.FillTheBar();
         var secondsLeft = game.SecondsLeft();
         Taps(game, "ReviveForAd", "CloseAd");
-        game.Run(1);
+        game.RunUntil(() => game.Texts.Contains(NoAdToast), seconds: 1);
         Assert.Equal("/GameOver/OutOfBox", game.Route);
 
         game.Tap("ReviveForAd");
@@ -142,7 +169,7 @@ public sealed class AdPlayTests
         game.RunOutOfTime();
         game.Tap("ReviveForAd");
         var start = Clock.RealTime;
-        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        game.RunUntil(() => game.Texts.Contains(NoAdToast));
         Assert.Equal(5, Clock.RealTime - start, 0.2);
 
         HouseAdPlugin.Current!.Script = HouseScript.Normal;
@@ -163,6 +190,8 @@ public sealed class AdPlayTests
     [InlineData("/PropsNotEnough/Magnifier")]
     [InlineData("/PowerPurchase")]
     [InlineData("/MarketPage")]
+    [InlineData("/GameVictory?Level=22&Stars=60")]
+    [InlineData("/PackUnlock?Level=5&NextLevel=6")]
     [InlineData("/PigBankSnap")]
     public void TheStripCoversNoButtonOfTheLevelScene(string route)
     {
@@ -170,6 +199,26 @@ public sealed class AdPlayTests
         game.RunUntil(() => game.CanTap("Strip"));
         if (route != game.Route)
             Router.Current.Push(route);
+        AssertClearOfTheStrip(game);
+    }
+
+    [Fact]
+    public void TheStripCoversNoButtonOfTheStoreThatAReviveLeadsTo()
+    {
+        using var game = InLevel(22);
+        for (var revive = 0; revive < 2; revive++)
+        {
+            game.RunOutOfTime();
+            game.Tap("ReviveForGold");
+            game.Run(1);
+        }
+
+        Assert.Equal("/Store", game.Route);
+        AssertClearOfTheStrip(game);
+    }
+
+    private static void AssertClearOfTheStrip(Playthrough game)
+    {
         game.Run(2);
         var strip = Scenes.First<HouseBanner>()!.Strip;
         var top = strip.Rect.OnScreen().Max.Y;

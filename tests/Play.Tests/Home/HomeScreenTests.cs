@@ -57,6 +57,7 @@ public sealed class HomeScreenTests
         new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
 
+        game.RunUntil(() => game.Texts.Contains("01:59:57"));
         game.Tap("RemoveAds");
         Assert.Equal("/RemoveAdDialog", game.Route);
     }

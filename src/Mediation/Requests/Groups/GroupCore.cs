@@ -6,14 +6,20 @@ namespace Vantrel.Mediation.Requests.Groups;
 /// <summary>Puts a controller's sources in order of value.</summary>
 public static class GroupCore
 {
-    public static List<PlatformMedium> SortByPriority4Serial(IReadOnlyList<PlatformMedium> mediums) => SortByPriority(mediums, medium => medium.ExtraData.ECpm);
+    /// <summary>What a source counts for in an order.</summary>
+    public interface IAdValueProvider
+    {
+        double GetAdValue(PlatformMedium medium);
+    }
+
+    public static List<PlatformMedium> SortByPriority4Serial(IReadOnlyList<PlatformMedium> mediums) => SortByPriority(mediums, new DefaultAdValueProvider());
 
     /// <summary>Highest value first. Sources without a value keep their configured positions, and the others are ranked around them.</summary>
-    public static List<PlatformMedium> SortByPriority(IReadOnlyList<PlatformMedium> mediums, Func<PlatformMedium, double> valueOf)
+    public static List<PlatformMedium> SortByPriority(IReadOnlyList<PlatformMedium> mediums, IAdValueProvider provider)
     {
         var keys = mediums.Select(medium => medium.Key).ToList();
-        var ranked = mediums.Where(medium => valueOf(medium) > 0).OrderByDescending(valueOf).ToList();
-        foreach (var unvalued in mediums.Where(medium => valueOf(medium) is not > 0))
+        var ranked = mediums.Where(medium => provider.GetAdValue(medium) > 0).OrderByDescending(provider.GetAdValue).ToList();
+        foreach (var unvalued in mediums.Where(medium => provider.GetAdValue(medium) is not > 0))
             ranked.Insert(keys.IndexOf(unvalued.Key), unvalued);
         return ranked;
     }
@@ -32,11 +38,20 @@ public static class GroupCore
         return (ranked.ElementAtOrDefault(position - 1), ranked.ElementAtOrDefault(position + 1));
     }
 
-    // The target's own source counts with what its ad is really worth.
     private static (List<PlatformMedium> Ranked, int Position) Rank(IReadOnlyList<PlatformMedium> mediums, IMediationAd target)
     {
-        var key = target.AdParam.Medium.Key;
-        var ranked = SortByPriority(mediums, medium => medium.Key == key ? target.GetValue() : medium.ExtraData.ECpm);
-        return (ranked, ranked.FindIndex(medium => medium.Key == key));
+        var ranked = SortByPriority(mediums, new AdValueProviderWithTarget(target));
+        return (ranked, ranked.FindIndex(medium => medium.Key == target.AdParam.Medium.Key));
+    }
+
+    private sealed class DefaultAdValueProvider : IAdValueProvider
+    {
+        public double GetAdValue(PlatformMedium medium) => medium.ExtraData.ECpm;
+    }
+
+    /// <summary>The target's own source counts with what its ad is really worth.</summary>
+    private sealed class AdValueProviderWithTarget(IMediationAd target) : IAdValueProvider
+    {
+        public double GetAdValue(PlatformMedium medium) => medium.Key == target.AdParam.Medium.Key ? target.GetValue() : medium.ExtraData.ECpm;
     }
 }

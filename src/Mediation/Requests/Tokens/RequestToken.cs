@@ -18,7 +18,7 @@ public sealed class RequestToken(CancelToken? outerToken) : IDisposable
     public void CancelAfter(int millisecondsDelay)
     {
         _seed?.Dispose();
-        _seed = millisecondsDelay >= LongDelayMilliseconds ? new TimerToken(Cancel, TimeProvider.System) : new TimerCoroutine(Cancel);
+        _seed = millisecondsDelay >= LongDelayMilliseconds ? new TimerToken(Cancel) : new TimerCoroutine(Cancel);
         _seed.CancelAfter(millisecondsDelay);
     }
 

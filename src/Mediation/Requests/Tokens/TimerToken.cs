@@ -1,14 +1,14 @@
 namespace Vantrel.Mediation.Requests.Tokens;
 
-/// <summary>A one-shot timer of the thread pool, for delays too long to be worth a look in every frame.</summary>
+/// <summary>A one-shot timer on the host's real-time timers, for delays of half an hour and more.</summary>
 public sealed class TimerToken : ITimerSeed
 {
     private readonly CancellationTokenSource _source;
     private bool _isDisposed;
 
-    public TimerToken(Action action, TimeProvider time)
+    public TimerToken(Action action)
     {
-        _source = new CancellationTokenSource(Timeout.InfiniteTimeSpan, time);
+        _source = new CancellationTokenSource(Timeout.InfiniteTimeSpan, Clock.RealTimer);
         _source.Token.Register(() => MainThread.Run(action));
     }
 
