@@ -1,0 +1,105 @@
+using Vantrel.Playtest.Robots;
+
+namespace Vantrel.Playtest.Damaging;
+
+/// <summary>Starts the game on copies of a data folder in which one file is damaged, and holds each start against one on the sound folder.</summary>
+public sealed class DamageTrial
+{
+    private const int TapsInLevel = 3;
+
+    private static readonly string[] _waysIn = ["Accept", "Close", "OK"];
+
+    private readonly Dictionary<string, byte[]> _sound;
+    private readonly string[] _keptByAStart;
+
+    public DamageTrial(string folder)
+    {
+        _sound = ReadAll(folder);
+        var after = Start(_sound, playsOn: false).AtHome;
+        _keptByAStart = [.. _sound.Keys.Where(name => Holds(after, name, _sound[name]))];
+    }
+
+    /// <summary>Relative to the folder.</summary>
+    public IEnumerable<string> FileNames => _sound.Where(file => file.Value.Length > 0).Select(file => file.Key).Order(StringComparer.Ordinal);
+
+    /// <summary>What the game has done wrong; nothing, if all is well.</summary>
+    public IReadOnlyList<string> Run(string name, Damage damage, bool playsOn = true)
+    {
+        var damaged = Apply(damage, _sound[name]);
+        try
+        {
+            var visit = Start(new(_sound) { [name] = damaged }, playsOn, Path.GetFileName(name));
+            return [.. Faults(visit, name, damaged)];
+        }
+        catch (PlaytestException failure)
+        {
+            return [failure.Message];
+        }
+    }
+
+    private IEnumerable<string> Faults(Visit visit, string name, byte[] damaged)
+    {
+        var isSetAside = visit.AtEnd.ContainsKey(name + Files.DamagedEnding);
+        var isLogged = visit.Log.Any(line => line.Contains(Path.GetFileName(name)) && line.Contains("set aside"));
+        if (isSetAside && !isLogged)
+            yield return "It is set aside without a word in the log.";
+        if (!isSetAside && damaged.Length > 0 && !visit.AtEnd.GetValueOrDefault(name, []).AsSpan().StartsWith(damaged) && !Holds(visit.AtEnd, name, _sound[name]))
+            yield return "What was left of it is destroyed.";
+        foreach (var other in _keptByAStart.Where(other => other != name && !Holds(visit.AtHome, other, _sound[other])))
+            yield return $"{other} has changed too.";
+    }
+
+    private static byte[] Apply(Damage damage, byte[] sound) => damage switch
+    {
+        Damage.Emptied => [],
+        Damage.CutInHalf => sound[..(sound.Length / 2)],
+        _ => new Random(sound.Length).GetItems<byte>([.. Enumerable.Range(0, 256).Select(value => (byte)value)], sound.Length),
+    };
+
+    private static Visit Start(Dictionary<string, byte[]> files, bool playsOn, string? excusedName = null)
+    {
+        using var game = Playthrough.Start(new() { Prepare = () => WriteAll(files) });
+        if (excusedName is not null)
+            game.ExpectError(excusedName);
+        game.RunUntil(() => IsThroughLoading(game), what: "loading to end");
+        game.Run(1);
+        var atHome = ReadAll(game.DataDirectory);
+        if (playsOn)
+            PlayOn(game);
+        return new(atHome, ReadAll(game.DataDirectory), game.LogLines);
+    }
+
+    /// <summary>A player whose answer is lost is asked about privacy again.</summary>
+    private static bool IsThroughLoading(Playthrough game)
+    {
+        if (game.Scene is "Home" or "GuideGame")
+            return true;
+        if (Sight.FindFirst(_waysIn) is { } control)
+            InputQueue.Current.Tap(Sight.Middle(control));
+        return false;
+    }
+
+    /// <summary>Some files are read only when a level needs them.</summary>
+    private static void PlayOn(Playthrough game)
+    {
+        game.EnterLevel();
+        var robot = new Robot(game) { SecondsPerTap = 0.2 };
+        robot.TapUntil(() => robot.Taps >= TapsInLevel);
+        PreparedWin.ComeHome(triples: 5);
+        game.Run(1);
+    }
+
+    private static bool Holds(Dictionary<string, byte[]> files, string name, byte[] content) => files.TryGetValue(name, out var found) && found.SequenceEqual(content);
+
+    private static Dictionary<string, byte[]> ReadAll(string folder) =>
+        Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(path => Path.GetFileName(path) != ".lock")
+            .ToDictionary(path => Path.GetRelativePath(folder, path), File.ReadAllBytes);
+
+    private static void WriteAll(Dictionary<string, byte[]> files)
+    {
+        foreach (var (name, content) in files)
+            Files.WriteWhole(Files.PathOf(name), content);
+    }
+
+    private sealed record Visit(Dictionary<string, byte[]> AtHome, Dictionary<string, byte[]> AtEnd, IReadOnlyList<string> Log);
+}
