@@ -34,14 +34,20 @@ public static class Files
 
     /// <summary>Renames a file that cannot be understood to its name + ".bad". One set aside earlier is kept too, under a number.</summary>
     /// <returns>False, with a line in the log, when the file is still in its place.</returns>
-    public static bool SetAside(string path)
+    public static bool SetAside(string path) => SetAside(path, File.Move);
+
+    /// <summary>For a file whose readable part stays in use.</summary>
+    public static bool SetCopyAside(string path) => SetAside(path, File.Copy);
+
+    private static bool SetAside(string path, Action<string, string> transfer)
     {
         var target = path + DamagedEnding;
         return Attempt(() =>
         {
             if (File.Exists(target))
                 File.Move(target, Enumerable.InfiniteSequence(1, 1).Select(number => $"{target}.{number}").First(name => !Path.Exists(name)));
-            File.Move(path, target);
+            transfer(path, target);
+            Log.Warning($"\"{path}\" is damaged and is set aside as \"{Path.GetFileName(target)}\".");
         });
     }
 

@@ -40,8 +40,14 @@ public class JsonFile<T>(string key, Func<T>? create = null)
             return CreateFresh();
         if (TryParse(text, out var record))
             return record;
-        _lastLoadFailed = !(string.IsNullOrWhiteSpace(text) ? Files.Attempt(() => File.Delete(StoragePath)) : Files.SetAside(StoragePath));
+        _lastLoadFailed = !(string.IsNullOrWhiteSpace(text) ? Files.Attempt(DeleteEmpty) : Files.SetAside(StoragePath));
         return CreateFresh();
+    }
+
+    private void DeleteEmpty()
+    {
+        File.Delete(StoragePath);
+        Log.Warning($"\"{key}\" is empty and is replaced by a fresh record.");
     }
 
     /// <summary>The file's text; null, with a line in the log, when the disk refuses.</summary>

@@ -44,11 +44,22 @@ public sealed class DatabaseHandler(string path) : IDisposable
             catch (Exception error)
             {
                 _isException = true;
+                SetAsideIfDamaged(error);
                 return error.GetBaseException();
             }
         });
         if (failure is not null)
             AnalysisModule.SendEvent("vorda_err", new() { { "err", failure.ToString().Cut(AnalysisModule.LongestText) } });
+    }
+
+    /// <summary>Left in its place, a damaged file would fail every later start too.</summary>
+    private void SetAsideIfDamaged(Exception error)
+    {
+        if (error is not SQLiteException { Result: SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile })
+            return;
+        _db?.Dispose();
+        _db = null;
+        Files.SetAside(path);
     }
 
     public Task<int> InsertAsync(AdFillRecord record) => Run(db => db.Insert(record), Failed);

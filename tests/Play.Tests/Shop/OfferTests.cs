@@ -40,6 +40,18 @@ public sealed class OfferTests
         Assert.Null(Offered(game));
     }
 
+    [Fact]
+    public void TheOfferWaitsForTheNextLaunchWhenThePlayerIsQuickerThanIt()
+    {
+        using var game = Playthrough.AtHome(level: 11);
+        game.Tap("Settings");
+        game.Run(2);
+        Assert.Equal(("/Settings", false), (game.Route, PopBundlePreference.IsPendingForPop));
+
+        game.Relaunch(TimeSpan.Zero);
+        Assert.Equal("44", Offered(game));
+    }
+
     [Theory]
     [InlineData(2, null)]
     [InlineData(6, "18")]

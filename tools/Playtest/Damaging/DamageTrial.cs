@@ -7,7 +7,7 @@ public sealed class DamageTrial
 {
     private const int TapsInLevel = 3;
 
-    private static readonly string[] _waysIn = ["Accept", "Close", "OK"];
+    private static readonly string[] _waysIn = ["Accept", "Agree"];
 
     private readonly Dictionary<string, byte[]> _sound;
     private readonly string[] _keptByAStart;
@@ -60,7 +60,7 @@ public sealed class DamageTrial
     {
         using var game = Playthrough.Start(new() { Prepare = () => WriteAll(files) });
         if (excusedName is not null)
-            game.ExpectError(excusedName);
+            Array.ForEach([excusedName, "Deserialize failed"], game.ExpectError);
         game.RunUntil(() => IsThroughLoading(game), what: "loading to end");
         game.Run(1);
         var atHome = ReadAll(game.DataDirectory);

@@ -18,7 +18,7 @@ internal sealed class Monkey
         (int Weight, Action Trick)[] tricks =
         [
             (90, TapControl), (12, TapTwoControls), (8, HoldControl), (16, TapAnywhere), (14, TapItem), (12, Drag), (4, TurnWheel), (12, PressEscape),
-            (6, Type), (4, Resize), (4, LookAway), (3, Minimise), (3, Stall), (1, SetClock), (1, Sleep),
+            (6, Type), (4, Resize), (4, LookAway), (3, Minimise), (3, Stall), (1, SetClock), (1, Sleep), (2, WalkAway),
         ];
         _tricks = [.. tricks.SelectMany(entry => Enumerable.Repeat(entry.Trick, entry.Weight))];
     }
@@ -46,10 +46,11 @@ internal sealed class Monkey
 
     private Element? AnyControl() => Sight.Tappable.Where(IsTempting).ToArray() is [_, ..] controls ? _session.OneOf(controls) : null;
 
-    /// <summary>The banner is on most screens, and would get more taps than anything else.</summary>
+    /// <summary>The banner is on most screens and would get most taps; the way into a level would cut every visit to the home screen short.</summary>
     private bool IsTempting(Element control) => (control.Node.Parent?.Name, control.Node.Name) switch
     {
         ("HouseBanner", _) => _session.Chance(0.1),
+        (_, "Play") => _session.Chance(0.3),
         (_, "Buy") when control.Node.Path.Contains("StandInSheet") => MayPay,
         _ => true,
     };
@@ -156,6 +157,13 @@ internal sealed class Monkey
         _session.Wait(_session.Between(0, 4));
         App.ReportMinimised(false);
         App.ReportFocus(true);
+    }
+
+    /// <summary>Long enough for a countdown to run out.</summary>
+    private void WalkAway()
+    {
+        _session.Note("walk away");
+        _session.Wait(_session.OneOf(10, 30, 90, 300));
     }
 
     private void Stall() => Freeze(TimeSpan.FromSeconds(_session.Between(0.1, 3)));

@@ -66,7 +66,7 @@ public sealed class Soak : IDisposable
     {
         _session.FrameSeconds = 1 / _session.OneOf(_framesPerSecond);
         _monkey.MayPay = _session.Played > _length * ShareWithoutPaying;
-        FoolAround(_session.OneOf(2, 5, 15, 40));
+        FoolAround(_session.OneOf(2, 5, 15, 30));
         if (_session.Played < _length * ShareWithRestarts && _session.Chance(0.12))
         {
             Restart();
@@ -74,8 +74,8 @@ public sealed class Soak : IDisposable
         }
 
         _wayfinder.ReachHomeOrLevel();
-        if (_session.Chance(0.4))
-            FoolAround(_session.OneOf(5, 20, 60));
+        if (_session.Chance(0.6))
+            FoolAround(_wayfinder.IsPlaying ? 10 : _session.OneOf(10, 60, 180));
         _wayfinder.ReachLevel();
         _wayfinder.Play(_session.Played + TimeSpan.FromSeconds(_session.OneOf(5, 20, 600, 600)));
         Inspect();

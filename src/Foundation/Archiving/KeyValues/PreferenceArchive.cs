@@ -33,6 +33,8 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
         });
         if (!isLoaded)
             _file.SetAside(FilePath);
+        else if (log is { OccurError: true })
+            Files.SetCopyAside(FilePath);
         _file.IsUntouchable |= File.Exists(_file.GuardPath);
         return log;
     }

@@ -59,9 +59,12 @@ public sealed class MarketController : Component
     {
         PopBundlePreference.StartPendingPop();
         await PurchaseClient.FirstFetchedCompletion;
-        if (IsInvalidated() || !PurchaseClient.FetchedSuccess || !new HomePopUp(LoadBundles).TryPop(MainLevel))
+        if (IsInvalidated() || HasPlayerMovedOn() || !PurchaseClient.FetchedSuccess || !new HomePopUp(LoadBundles).TryPop(MainLevel))
             PopBundlePreference.PopEnd();
     }
+
+    /// <summary>The home screen takes taps while it comes in, and an offer must not cover what they have opened.</summary>
+    private bool HasPlayerMovedOn() => Node.GetAbove<View>() is { IsPaused: true };
 
     private bool IsInvalidated() => IsDestroyed;
 
