@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
