@@ -6,10 +6,8 @@ namespace Vantrel.Playtest.Soaking;
 /// </summary>
 public sealed class Soak : IDisposable
 {
-    /// <summary>A restart forgets whatever has leaked, so the rest of the soak is one unbroken run.</summary>
-    private const double ShareWithRestarts = 0.5;
-
     private const double ShareWithoutPaying = 0.3;
+    private const int MeasuredWidth = 540, MeasuredHeight = 960;
     private const double BytesPerMegabyte = 1 << 20;
 
     private static readonly double[] _framesPerSecond = [60, 60, 30, 30, 20, 12];
@@ -32,11 +30,22 @@ public sealed class Soak : IDisposable
 
     public event Action<Finding>? Found;
 
+    /// <summary>
+    /// A restart forgets whatever has leaked, and empties the caches. So the heap is compared between two long runs:
+    /// the one that ends the first hour, and the whole second half of the soak.
+    /// </summary>
+    private bool MayRestart => _session.Played < _length / 2 && _session.Played.TotalMinutes is < 15 or > 65;
+
     /// <summary>Plays on until that much time has been played in all.</summary>
     public SoakReport RunUntil(TimeSpan played)
     {
         while (_session.Played < played)
             Watch(PlayRound);
+
+        // What is on the screen is painted at the window's size.
+        Screen.Resize(MeasuredWidth, MeasuredHeight);
+        Watch(() => _session.Wait(1));
+        Watch(Inspect);
         var heap = GC.GetTotalMemory(forceFullCollection: true) / BytesPerMegabyte;
         return new(_session.Played, _game.Player.MainGameLevel, _restarts, heap, _session.Screens);
     }
@@ -67,7 +76,7 @@ public sealed class Soak : IDisposable
         _session.FrameSeconds = 1 / _session.OneOf(_framesPerSecond);
         _monkey.MayPay = _session.Played > _length * ShareWithoutPaying;
         FoolAround(_session.OneOf(2, 5, 15, 30));
-        if (_session.Played < _length * ShareWithRestarts && _session.Chance(0.12))
+        if (MayRestart && _session.Chance(0.15))
         {
             Restart();
             return;
