@@ -41,13 +41,18 @@ public sealed class Soak : IDisposable
     {
         while (_session.Played < played)
             Watch(PlayRound);
-
-        // What is on the screen is painted at the window's size.
-        Screen.Resize(MeasuredWidth, MeasuredHeight);
-        Watch(() => _session.Wait(1));
-        Watch(Inspect);
+        Watch(PrepareMeasuring);
         var heap = GC.GetTotalMemory(forceFullCollection: true) / BytesPerMegabyte;
         return new(_session.Played, _game.Player.MainGameLevel, _restarts, heap, _session.Screens);
+    }
+
+    /// <summary>Painted sprites follow the window's size, and their cache swings below its own limit: both would blur the heap's growth.</summary>
+    private void PrepareMeasuring()
+    {
+        Screen.Resize(MeasuredWidth, MeasuredHeight);
+        _session.Wait(1);
+        Inspect();
+        Sprite.UnloadUnused();
     }
 
     private void Watch(Action play)

@@ -1,0 +1,22 @@
+using Vantrel.Playtest.Soaking;
+
+namespace Vantrel.Play.Tests.Hardships;
+
+public sealed class SoakTests
+{
+    private static List<Finding> Findings(TimeSpan length, Action? prepare = null)
+    {
+        List<Finding> findings = [];
+        using var soak = new Soak(length, new() { Seed = 5, Prepare = prepare });
+        soak.Found += findings.Add;
+        soak.RunUntil(length);
+        return findings;
+    }
+
+    [Fact]
+    public void ANewPlayersFirstMinutesOfRandomInputBreakNothing() => Assert.Empty(Findings(TimeSpan.FromMinutes(3)));
+
+    [Fact]
+    public void AGameThatTakesNoInputIsADeadEnd() =>
+        Assert.Contains(Findings(TimeSpan.FromMinutes(3), () => Pointer.Intercept(_ => true)), finding => finding.Kind == FindingKind.DeadEnd);
+}
