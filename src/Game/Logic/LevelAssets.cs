@@ -43,7 +43,7 @@ public static class LevelAssets
 
     public static BoolReactiveChannel ComboFrozen => Assets.Require<BoolReactiveChannel>(ComboFrozenAddress);
 
-    /// <summary>The number of the level that was built last; 0 before the first.</summary>
+    /// <summary>The profile's main level, as a level scene saw it last; 0 before the first.</summary>
     public static IntReactiveChannel Level => Assets.Require<IntReactiveChannel>(LevelAddress);
 
     public static InputChannel Input => Assets.Require<InputChannel>(InputAddress);

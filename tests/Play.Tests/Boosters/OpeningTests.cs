@@ -1,6 +1,7 @@
 using Vantrel.Content.Boosters;
 using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Boosters.ExtraTime;
+using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.Entities;
@@ -162,5 +163,23 @@ public sealed class OpeningTests
         int[] stops = [.. Scenes.First<SlotMachineBehaviour>()!.SlotMachineRunners.Select(reel => reel.Target)];
         Assert.Equal((stops[0], different), (stops[1], stops.Distinct().Count()));
         Assert.DoesNotContain("SymbolsAppear", game.Sounds);
+    }
+
+    [Fact]
+    public void TheSwitchesChooseTheVariantsOfStopwatchAndFrost()
+    {
+        using var game = BeforeBoosters(7, MagicNames.FrozenTime, stopwatch: true, atHome: () =>
+        {
+            var frost = SkillSettings.Get<FreezeTimeEffectLoading>();
+            StopwatchShow.Loading.ReactiveChannel.Value = frost.ReactiveChannel.Value = true;
+            StopwatchShow.Loading.StopwatchControl.EnvironmentReference = frost.FreezeTimeEffectControl.EffectAsset = "Nothing";
+        });
+
+        game.RunUntilStarted();
+        game.MergeTile();
+        game.Run(0.5);
+
+        string[] shows = ["ClockRing", "IceHit"];
+        Assert.Equal(shows, game.Sounds.Where(shows.Contains));
     }
 }

@@ -1,3 +1,4 @@
+using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.LevelScene.Combos;
 using Vantrel.Game.LevelScene.StarFlights;
@@ -100,5 +101,21 @@ public sealed class StarAndComboTests
         new GameUI.Confirm(NeedPause: false).Publish();
         game.Run(0.5);
         Assert.True(bar.Progress < drained && drained < 1);
+    }
+
+    [Fact]
+    public void TheGroupWithoutComboEffectsKeepsTheBarAndTheTexts()
+    {
+        using var game = Playthrough.AtHome(5);
+        ExperimentClient.SwitchExperimentIntoGroupForce("comboEffectRemove_exp_17", ExperimentGroup.B, serialized: false);
+        game.EnterLevel();
+
+        new GameUI.Combo(Value: 5, Countdown: 5, IsVictory: false, Offset: 0).Publish();
+        game.Run(0.4);
+
+        Assert.Contains("X5", game.Texts);
+        Assert.Contains(game.Texts, text => text.Contains("Combo_5_1"));
+        Assert.False(Scenes.First<ComboEdgeLight>()!.IsShowing());
+        Assert.DoesNotContain(Scenes.All<ComboExplosion>(), explosion => explosion.IsActiveAndEnabled);
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Vantrel.Desktop;
+using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Workbench.Verbs;
@@ -12,8 +13,9 @@ internal sealed class RobotVerb : IVerb
     public string Name => "robot";
 
     public string Usage => """
-        --levels A-B [--seed 1] [--jobs N] [--every 1] [--pace 1.5]
+        --levels A-B [--seed 1] [--jobs N] [--every 1] [--pace 1.5] [--boosters]
             Plays each level (or every Nth) without a window and without props, a tap every 1.5 s, in N processes.
+            With --boosters each play opens with the full wizard hat, the magnet, the stopwatch and a tile, as far as its level has them.
             Prints a line for each, then "robot_won_share" and "robot_stuck". A level plays alike whenever its seed is the same.
         """;
 
@@ -22,11 +24,18 @@ internal sealed class RobotVerb : IVerb
         var levels = Levels(arguments.Text("levels"), Math.Max(1, arguments.Whole("every", 1)));
         var (seed, pace) = (arguments.Whole("seed", 1), arguments.Number("pace", (float)Robot.HumanPace));
         var jobs = Math.Clamp(arguments.Whole("jobs", Environment.ProcessorCount / 2), 1, levels.Length);
+        var hasBoosters = arguments.Has("boosters");
         arguments.RefuseUnread();
         var lines = jobs == 1
-            ? levels.Select(level => Robot.PlayLevel(level, new() { Seed = seed * LevelsPerSeed + level }, pace).ToString())
-            : PlaySideBySide(levels, jobs, $"--seed {seed} --pace {pace}");
+            ? levels.Select(level => Robot.PlayLevel(level, OptionsFor(level, seed, hasBoosters), pace).ToString())
+            : PlaySideBySide(levels, jobs, $"--seed {seed} --pace {pace}{(hasBoosters ? " --boosters" : "")}");
         return Summarise(lines);
+    }
+
+    private static PlaytestOptions OptionsFor(int level, int seed, bool hasBoosters)
+    {
+        var options = new PlaytestOptions { Seed = seed * LevelsPerSeed + level };
+        return hasBoosters ? options.WithAllBoosters(level) : options;
     }
 
     private static int[] Levels(string? range, int every) => range?.Split('-').Select(word => int.TryParse(word, out var level) ? level : 0).ToArray() switch

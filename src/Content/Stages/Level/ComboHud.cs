@@ -70,8 +70,8 @@ internal static class ComboHud
         {
             States =
             [
-                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, Strength))) { When = player => player.GetBool(ComboEdgeLight.ShowSwitch) },
-                new(new Timeline("Out", FadeSeconds).Alpha((0, Strength), (FadeSeconds, 0))) { When = player => !player.GetBool(ComboEdgeLight.ShowSwitch) },
+                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, Strength))) { When = player => player.GetBool(ComboEdgeLight.ShowId) },
+                new(new Timeline("Out", FadeSeconds).Alpha((0, Strength), (FadeSeconds, 0))) { When = player => !player.GetBool(ComboEdgeLight.ShowId) },
             ],
         });
         return layer.Add(new ComboEdgeLight { EdgeLightAnimator = player, ParticleSystems = systems });

@@ -16,6 +16,8 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
     private readonly MagicHatAnimationEventsB _events = environment.AnimationEvents;
     private MagicEntity[] _balls = [];
 
+    public Node MagicHatTransform => environment.HatParent;
+
     private bool IsOnStage => environment.Alive() && topEffectCamera.Alive() && _balls.All(ball => ball.Node.Alive());
 
     public Tween Build()
@@ -129,7 +131,7 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
     {
         if (!IsOnStage)
             return;
-        environment.HatParent.SetActive(false);
+        MagicHatTransform.SetActive(false);
         PlayBox.CheckModelLimit(_balls);
     }
 }

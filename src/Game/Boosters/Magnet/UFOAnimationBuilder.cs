@@ -1,10 +1,11 @@
 using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Boosters.Opening;
+using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Magnet;
 
 /// <summary>The screen dims, the removed items rise into the light, vanish behind the saucer and leave with it.</summary>
-public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyList<Node> items) : IAnimationBuilder
+public sealed class UFOAnimationBuilder : IAnimationBuilder
 {
     private const float MaskDuration = 0.5f;
     private const float LiftTime = 0.716f, LiftSpread = 0.2f, LiftDuration = 0.2f, LiftHeight = 1;
@@ -13,11 +14,23 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
     private const float CollectSpread = 0.5f, CollectDuration = 0.3f, CollectedScale = 0.45f;
     private const float BrightenTime = 2.617f;
 
-    private readonly HighLightController _highLight = environment.Node.Require<HighLightController>();
-    private readonly RenderingLayerMaskController _rim = environment.Node.Require<RenderingLayerMaskController>();
     private Node? _sourceParent;
 
-    private IEnumerable<Node> Items => items.Where(item => item.Alive());
+    /// <summary>It is gone when the scene goes in mid-show; the remaining steps then do nothing.</summary>
+    public required Node UFOTransform { get; init; }
+
+    public required IReadOnlyCollection<Node> RemovedGameObjects { get; init; }
+
+    /// <summary>The carrier on which the items hang while the saucer holds them.</summary>
+    public required Node RemovedGameObjectsParent { get; init; }
+
+    public required HighLightController HighLightController { get; init; }
+
+    public required RenderingLayerMaskController RenderingLayerMaskController { get; init; }
+
+    public OneShotVibrationChannel? UfoVibrationChannel { get; init; }
+
+    private IEnumerable<Node> Items => RemovedGameObjects.Where(item => item.Alive());
 
     public Tween Build()
     {
@@ -30,31 +43,31 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
 
     private Sequence DoUFO() => Tweens.Sequence()
         .WhenStarted(OnAnimationStart)
-        .Append(_highLight.ShowMask(MaskDuration))
+        .Append(HighLightController.ShowMask(MaskDuration))
         .InsertCallback(LiftTime, Grab)
         .Insert(LiftTime, DoGameObjectsUp())
-        .Insert(LiftTime, _highLight.ShowHighLight(HighLightDuration))
+        .Insert(LiftTime, HighLightController.ShowHighLight(HighLightDuration))
         .InsertCallback(LiftTime + VibrationDelay, DoVibration)
         .Insert(LiftTime + HighLightDuration, DoGameObjectsRemove())
-        .Insert(BrightenTime, _highLight.HideMask(MaskDuration))
+        .Insert(BrightenTime, HighLightController.HideMask(MaskDuration))
         .WhenCompleted(OnAnimationComplete);
 
     private void OnAnimationStart()
     {
-        if (environment.Alive())
-            environment.UFO.SetActive(true);
+        if (UFOTransform.Alive())
+            UFOTransform.SetActive(true);
     }
 
     private void DoVibration()
     {
-        if (environment.Alive())
-            environment.OneShotVibrationChannel?.Raise();
+        if (UFOTransform.Alive())
+            UfoVibrationChannel?.Raise();
     }
 
     private void Grab()
     {
-        if (environment.Alive())
-            SetGameObjectsParent(environment.MovedGameObjectsParent);
+        if (UFOTransform.Alive())
+            SetGameObjectsParent(RemovedGameObjectsParent);
     }
 
     private void SetGameObjectsParent(Node? parent)
@@ -84,11 +97,11 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
         SetHighLight(item);
     }
 
-    private void SetColorRim(Node item) => _rim.Set(item);
+    private void SetColorRim(Node item) => RenderingLayerMaskController.Set(item);
 
-    private void UnSetColorRim(Node item) => _rim.UnSet(item);
+    private void UnSetColorRim(Node item) => RenderingLayerMaskController.UnSet(item);
 
-    private void SetHighLight(Node item) => _highLight.SetHighLight(item);
+    private void SetHighLight(Node item) => HighLightController.SetHighLight(item);
 
     private Sequence DoGameObjectsRemove() => Items.Aggregate(Tweens.Sequence(), (collect, item) => collect.Insert(Rng.Float(0, CollectSpread), DoMove(item)));
 
@@ -99,9 +112,9 @@ public sealed class UFOAnimationBuilder(UFOEnvironment environment, IReadOnlyLis
 
     private void OnAnimationComplete()
     {
-        if (!environment.Alive())
+        if (!UFOTransform.Alive())
             return;
-        environment.UFO.SetActive(false);
+        UFOTransform.SetActive(false);
         if (_sourceParent.Alive())
             SetGameObjectsParent(_sourceParent);
         foreach (var item in Items)

@@ -21,6 +21,15 @@ public sealed class UFOLogic(UFOSettings settings, IServiceProvider serviceProvi
     protected override IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root)
     {
         root.Require<MaterialModifier>().Material.SetColor(Material.RimColorName, settings.EdgeLightColor);
-        return new UFOAnimationBuilder(root.Require<UFOEnvironment>(), [.. _functionManager!.RemovedEntities.Select(entity => entity.Node)]);
+        var environment = root.Require<UFOEnvironment>();
+        return new UFOAnimationBuilder
+        {
+            UFOTransform = environment.UFO,
+            RemovedGameObjects = [.. _functionManager!.RemovedEntities.Select(entity => entity.Node)],
+            RemovedGameObjectsParent = environment.MovedGameObjectsParent,
+            HighLightController = root.Require<HighLightController>(),
+            RenderingLayerMaskController = root.Require<RenderingLayerMaskController>(),
+            UfoVibrationChannel = environment.OneShotVibrationChannel,
+        };
     }
 }

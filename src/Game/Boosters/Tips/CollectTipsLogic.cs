@@ -75,7 +75,11 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
     private void OnCancel(bool clear)
     {
         if (_tips.HintedGameObjects.Count > 0)
+        {
+            Log.Info($"TipsController ClearAllHinted {clear}");
             CollectTipsEvents.MissGuideEvent.Invoke();
+        }
+
         _idleTime.Clear();
         if (clear)
             _tips.ClearAllHinted();

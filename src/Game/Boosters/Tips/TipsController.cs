@@ -61,10 +61,18 @@ public sealed class TipsController
     public void ClearHinted(Node item)
     {
         if (!_hinted.Contains(item))
+        {
+            Log.Info("TipsController ClearHinted !IsHinted ");
             return;
+        }
+
         Log.Info($"TipsController ClearHinted {item}");
         if (_tweens.Remove(item, out var tween))
+        {
+            Log.Info($"TipsController KillScaleTween {item}");
             tween.Kill();
+        }
+
         if (LetGo(item))
             item.LocalScale = new Vector3(ModelOptimizationData.GetModelScale());
     }

@@ -8,6 +8,7 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
 {
     private readonly Subject<Node> _clickHinted = new();
     private readonly Subject<bool> _cancel = new();
+    private Node? _pressed;
 
     public Observable<Node> ObserveClickHinted() => _clickHinted;
 
@@ -35,9 +36,12 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
         _cancel.OnNext(true);
     }
 
-    /// <summary>It comes at every fixed step while the pointer is down, which is too often for the log.</summary>
+    /// <summary>It comes at every fixed step while the pointer is down, so only a change is logged.</summary>
     private void OnPressGameObjectNext(Node? node)
     {
+        if (node != _pressed)
+            Log.Info($"TipsController OnPressGameObjectNext {node}");
+        _pressed = node;
         if (node == null || !isHinted(node))
             _cancel.OnNext(false);
     }

@@ -1,3 +1,5 @@
+using Vantrel.Game.LevelScene.Utilities;
+
 namespace Vantrel.Game.Boosters.Visuals;
 
 /// <summary>A comet flies in an arc from the merge to the extra place, and bursts there.</summary>
@@ -40,13 +42,6 @@ public sealed class BoxAdderEffect : ScriptableEffect
     private Vector3[] Arc(Vector3 start, Vector3 end)
     {
         var height = Numbers.Lerp(LeastHeight, MaxHeight, Vector3.Distance(start, end) / MaxLength);
-        return Bezier2Path(start, (start + end) / 2 + Vector3.UnitY * height, end, PathPoints);
+        return Arcs.Bezier2Path(start, (start + end) / 2 + Vector3.UnitY * height, end, PathPoints);
     }
-
-    /// <summary>The end is the last point; the start is none.</summary>
-    public static Vector3[] Bezier2Path(Vector3 start, Vector3 control, Vector3 end, int points) =>
-        [.. Enumerable.Range(1, points).Select(point => Bezier2(start, control, end, (float)point / points))];
-
-    public static Vector3 Bezier2(Vector3 start, Vector3 control, Vector3 end, float share) =>
-        Vector3.Lerp(Vector3.Lerp(start, control, share), Vector3.Lerp(control, end, share), share);
 }

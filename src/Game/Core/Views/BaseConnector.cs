@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using R3;
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Core.Views;
@@ -33,4 +34,6 @@ public abstract class BaseConnector : Connector
 
     /// <summary>Game messages and interface messages travel on the same broker.</summary>
     protected static Observable<T> Receive<T>() => Broker.Default.Receive<T>();
+
+    protected static Observable<T> ReceiveUI<T>() where T : UIMessage => Receive<T>();
 }

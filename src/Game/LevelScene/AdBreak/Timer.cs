@@ -17,7 +17,7 @@ public sealed class Timer : Component
     public Action? OnCompleted { get; set; }
     public bool IsLog { get; set; } = true;
     public bool IsIgnoreTimeScale { get; set; } = true;
-    public bool IsRepeat { get; set; }
+    public bool IsRepeate { get; set; }
 
     /// <summary>Tells the seconds that are left in place of those gone by.</summary>
     public bool IsDownNow { get; set; }
@@ -27,9 +27,9 @@ public sealed class Timer : Component
     public static Timer CreateTimer(string name) => new Node(name).Add(new Timer());
 
     public void StartTiming(
-        float timeTarget, bool isDownNow = false, Action? onCompleted = null, Action<float>? update = null, bool isIgnoreTimeScale = true, bool isRepeat = false)
+        float timeTarget, bool isDownNow = false, Action? onCompleted = null, Action<float>? update = null, bool isIgnoreTimeScale = true, bool isRepeate = false)
     {
-        (IsDownNow, IsIgnoreTimeScale, IsRepeat) = (isDownNow, isIgnoreTimeScale, isRepeat);
+        (IsDownNow, IsIgnoreTimeScale, IsRepeate) = (isDownNow, isIgnoreTimeScale, isRepeate);
         (OnCompleted, UpdateEvent) = (onCompleted ?? OnCompleted, update ?? UpdateEvent);
         (_timeTarget, _isRunning, _isEnd) = (timeTarget, true, false);
         ReStartTimer();
@@ -46,10 +46,10 @@ public sealed class Timer : Component
             return;
 
         OnCompleted?.Invoke();
-        if (IsRepeat)
+        if (IsRepeate)
             ReStartTimer();
         else
-            Destroy();
+            Destory();
     }
 
     /// <summary>The seconds that are left.</summary>
@@ -60,7 +60,7 @@ public sealed class Timer : Component
         if (paused)
             PauseTimer();
         else
-            ContinueTimer();
+            ConnitueTimer();
     }
 
     public void PauseTimer()
@@ -71,7 +71,7 @@ public sealed class Timer : Component
             (_isRunning, _pauseTime) = (false, TimeNow);
     }
 
-    public void ContinueTimer()
+    public void ConnitueTimer()
     {
         if (_isEnd)
             Warn("计时已经结束！请从新计时！");
@@ -90,5 +90,5 @@ public sealed class Timer : Component
     public void ChangeTargetTime(float time) => (_timeTarget, _timeStart) = (time, TimeNow);
 
     /// <summary>Ends the run; the component stays.</summary>
-    public void Destroy() => (_isRunning, _isEnd) = (false, true);
+    public void Destory() => (_isRunning, _isEnd) = (false, true);
 }

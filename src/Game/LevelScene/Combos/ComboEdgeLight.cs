@@ -5,13 +5,13 @@ namespace Vantrel.Game.LevelScene.Combos;
 /// <summary>The light along the screen's edges during a long combo.</summary>
 public sealed class ComboEdgeLight : Component
 {
-    public const string ShowSwitch = "Show";
+    public const string ShowId = "Show";
 
     public required StatePlayer EdgeLightAnimator { get; set; }
     public List<Particles> ParticleSystems { get; set; } = [];
     public List<Graphic> EdgeLightGraphics { get; set; } = [];
 
-    public bool IsShowing() => EdgeLightAnimator.GetBool(ShowSwitch);
+    public bool IsShowing() => EdgeLightAnimator.GetBool(ShowId);
 
     public void Show()
     {
@@ -35,7 +35,7 @@ public sealed class ComboEdgeLight : Component
         EdgeLightGraphics.ForEach(graphic => graphic.Color = color);
     }
 
-    private void SetAnimatorShow(bool value) => EdgeLightAnimator.SetBool(ShowSwitch, value);
+    private void SetAnimatorShow(bool value) => EdgeLightAnimator.SetBool(ShowId, value);
 
     private void PlayParticle() => ParticleSystems.ForEach(system => system.Play(withChildren: false));
 

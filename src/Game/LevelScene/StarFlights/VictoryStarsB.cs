@@ -2,6 +2,7 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.LevelScene.Utilities;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 
@@ -69,15 +70,8 @@ public sealed class VictoryStarsB : VictoryFlight
     {
         var (start, end) = (star.Node.Position, StarsIcon.Node.Position);
         var control = (start + end) / 2 - Numbers.Lerp(0.1f, 1, Vector3.Distance(start, end)) * Vector3.UnitY;
-        return StarPool.Fly(star, star.Node.MoveAlong(Bezier2Path(start, control, end, PathPoints), duration).Ease(Ease.Linear));
+        return StarPool.Fly(star, star.Node.MoveAlong(Arcs.Bezier2Path(start, control, end, PathPoints), duration).Ease(Ease.Linear));
     }
-
-    /// <summary>Points of the curve at even steps, without its start.</summary>
-    public static Vector3[] Bezier2Path(Vector3 start, Vector3 control, Vector3 end, int points) =>
-        [.. Enumerable.Range(1, points).Select(step => Bezier2(start, control, end, (float)step / points))];
-
-    public static Vector3 Bezier2(Vector3 start, Vector3 control, Vector3 end, float share) =>
-        Vector3.Lerp(Vector3.Lerp(start, control, share), Vector3.Lerp(control, end, share), share);
 
     /// <summary>The flight goes on however the ad ends, for nothing else opens the victory screen.</summary>
     private async Task OnAdPreviousCompleted()

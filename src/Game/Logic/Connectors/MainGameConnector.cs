@@ -1,3 +1,4 @@
+using R3;
 using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core;
@@ -108,7 +109,7 @@ public sealed class MainGameConnector : PlayConnector
         Scenes.First<Light>()?.AmbientIntensity = AmbientIntensity;
         Runner.RegisterQueue.Execute(Subscriptions);
         On<ToHome>(OnToHome);
-        On<GameFail>(_ => LevelRoutes.ResetWizardLevelUIData());
+        Receive<GameFail>().Subscribe(_ => LevelRoutes.ResetWizardLevelUIData()).AddTo(this);
         On<GameUI.Play>(OnPlay);
         On<PlayerUI.AddStars>(message => Save(() => Player.AddStar(message.Stars)));
         On<AddPropMessage>(message => Save(() => Player.AddItem(message.PropsName, message.Count)));

@@ -2,6 +2,7 @@ using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.LevelScene;
@@ -67,7 +68,7 @@ public abstract class PlayConnector : BaseConnector
     /// <summary>Sets the router and registers the logics.</summary>
     protected abstract void Compose();
 
-    protected void On<TMessage>(Action<TMessage> handler) => Subscriptions.Add(Receive<TMessage>().Subscribe(handler));
+    protected void On<TMessage>(Action<TMessage> handler) where TMessage : UIMessage => Subscriptions.Add(ReceiveUI<TMessage>().Subscribe(handler));
 
     /// <summary>Builds a game and fills its board. False when the play was cancelled, or has failed and the scene is left.</summary>
     protected async Task<bool> PrepareGameAsync()

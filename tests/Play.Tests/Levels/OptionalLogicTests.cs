@@ -1,0 +1,115 @@
+using Vantrel.Content.Configuration;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Logic.Analytics;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Playing;
+using Vantrel.Game.Logic.Preparing;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Play.Tests.Presentation;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Levels;
+
+/// <summary>Logics that settings can add to a level, and those that no player sees.</summary>
+public sealed class OptionalLogicTests
+{
+    private static Playthrough InLevelWith(Func<ScriptableRegister[]> registers)
+    {
+        var game = Playthrough.AtHome(4, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
+        var manager = Assets.Require<ScriptableLogicManager>(LevelLogics.MainGame);
+        manager.Registers = [.. manager.Registers, .. registers()];
+        game.EnterLevel();
+        return game;
+    }
+
+    private static ScriptableRegister Ready(ILogic logic) => new() { ScriptableLogic = new Given(logic) };
+
+    [Fact]
+    public void TheTunerHearsOfEveryStageOfAPlay()
+    {
+        var tuner = new Tuner();
+        using var game = InLevelWith(() => [Ready(new GameFrameTimeAnnotationLogic(tuner)), Ready(new GameLoadingTimeAnnotationLogic(tuner))]);
+
+        game.FillTheBar();
+        game.Tap("ReviveForGold");
+        game.RunUntil(() => !game.Game!.IsHalted());
+        game.PlayAgain();
+
+        Assert.Equal(["GameNext LevelResLoad", "ModelDown", "GameNext ends", "Play", "Play", "ModelDown", "Play"], tuner.Heard);
+    }
+
+    [Fact]
+    public void ASwitchIsCopiedForANewGameButNotForARetry()
+    {
+        BoolReactiveChannel source = null!, trigger = null!;
+        using var game = InLevelWith(() =>
+        {
+            (source, trigger) = (Assets.Adopt(new BoolReactiveChannel { InitialValue = true }), Assets.Adopt(new BoolReactiveChannel()));
+            return [new() { ScriptableLogic = new ScriptableSwitchOnNextGame { Source = source, Trigger = trigger } }];
+        });
+
+        source.Value = false;
+        game.PlayAgain();
+
+        Assert.True(trigger.Value);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void ASetOfTemplatesIsLoadedOnceWhileItsRegisterIsActivated(bool isActivated, int copies)
+    {
+        using var game = InLevelWith(() =>
+        {
+            var set = new GameObjectReferenceSet();
+            Assets.RegisterTemplate("Ornament", _ => { });
+            set.Add("Ornament");
+            var condition = Assets.Adopt(new ActiveChannel { InitialValue = isActivated });
+            return [new LegacyConditionalRegister { Condition = condition, ScriptableLogic = new ReferenceSetAssetsLoad { SceneObjectReferenceSet = set } }];
+        });
+        var first = game.Game;
+
+        new GameUI.Play(SelectClock: false, SelectMagnet: false, LevelId: 5, FromFail: false).Publish();
+        game.RunUntil(() => game.Game is { IsStarted: true } next && next != first);
+
+        Assert.Equal(copies, Scenes.Active.Root.Children.Count(node => node.Name.StartsWith("Ornament", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void ItemsOfAnotherSizeHaveItAgainAfterARevive()
+    {
+        using var game = InLevelWith(() => [Ready(new ModelOptimizationLogic { Classify = _ => ModelOptimizationLogic.ModelSize.Small })]);
+
+        game.FillTheBar();
+        game.Tap("ReviveForGold");
+        game.Run(2);
+
+        Assert.All(game.Game!.Entities.Keys, item => Assert.Equal(0.7f, item.LocalScale.X, 0.001));
+    }
+
+    private sealed class Given(ILogic logic) : ScriptableLogic
+    {
+        public override ILogic CreateLogic() => logic;
+    }
+
+    private sealed class Tuner : IFrameTimeAnnotation, ILoadingTimeAnnotation
+    {
+        public List<string> Heard { get; } = [];
+
+        public (string Status, bool Success) Set(Annotation annotation) => Hear($"{annotation.PageStage}");
+
+        public (string Status, bool Success) Start(object key, Annotation annotation) => Hear($"{key} {annotation.LoadStage}");
+
+        public (string Status, bool Success) Stop(object key) => Hear($"{key} ends");
+
+        private (string, bool) Hear(string news)
+        {
+            Heard.Add(news);
+            return ("Ok", true);
+        }
+    }
+}
