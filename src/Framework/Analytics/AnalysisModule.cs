@@ -1,9 +1,10 @@
+using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Analytics.Sinks;
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.Reporting;
-using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -11,13 +12,13 @@ namespace Vantrel.Framework.Analytics;
 /// The one object through which events, user properties, attribution and crash keys reach the sinks.
 /// Everything waits for its start, which always ends, whatever fails on the way.
 /// </summary>
-public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash, IPrivacy
+[Module]
+public sealed class AnalysisModule : ModuleBase, IAnalysisModule
 {
     private readonly PeriodCondition _periods;
     private readonly PrivacyConsent _consent;
-    private IService<AnalysisModule>[] _services = [];
-    private volatile string? _network;
-
+    private readonly NetworkWatcher _network = new();
+    private IService<IAnalysisModule>[] _services = [];
     public AnalysisModule()
     {
         _periods = new(ModuleSetting?.PeriodicReportConfiguration ?? []);
@@ -25,7 +26,7 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
     }
 
     public event Action<EventInfo>? OnSendEvent;
-    public event Action<UserProperty>? OnSetUserProperty;
+    public event Action<PropertyInfo>? OnSetUserProperty;
     public event Action<EventToken>? OnTrackEvent;
     public event Action<TrackedTransaction>? OnTrackTransaction;
     public event Action<RevenueEvent>? OnTrackRevenueEvent;
@@ -33,26 +34,26 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
     public event Action<CrashKey>? OnSetCrashKey;
 
     public override AnalysisSetting? ModuleSetting { get; } = SerializeSetting.LoadSetting<AnalysisSetting>();
-    public override ILogger Logger { get; } = ModuleLogger.For<AnalysisSetting>("D_ANALYSIS");
+    public override ILogger Logger => AnalysisLogger.Instance;
 
     protected override void Init() => Start().Detach();
 
     private async Task Start()
     {
         // Asked first, so that the answer is there for the events that have been waiting for this start.
-        Log.Guard(() => FirebaseUtil.Sdk.WatchNetwork(network => _network = network));
+        Log.Guard(_network.StartWatch);
         var profile = UserProfile.Initialize();
         profile.Detach();
         await Task.WhenAny(profile);
         _services =
         [
-            new FacebookService(ModuleSetting?.FacebookSetting, Logger),
-            new FirebaseService(ModuleSetting?.FirebaseSetting, Logger),
-            new AdjustService(ModuleSetting?.AdjustSetting, Logger),
+            new FacebookService(ModuleSetting?.FacebookSetting),
+            new FirebaseService(ModuleSetting?.FirebaseSetting),
+            new AdjustService(ModuleSetting?.AdjustSetting),
         ];
         foreach (var service in _services)
             Log.Guard(() => service.Init(this));
-        UserProfile.ReportInstall(this);
+        IncidentalCoreEventClient.StartAnalysis(this);
         SetStatus(ModuleStatus.Initialized);
     }
 
@@ -68,33 +69,33 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
         }
     }
 
-    public IAnalysisCondition CreateCondition(Func<AnalysisPlatform, bool>? filter) => filter is null ? this : new DynamicCondition(this, filter);
+    public ICondition CreateCondition(ConditionFilter? filter) => filter is null ? this : new DynamicCondition(this, filter);
 
     public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) => Send(null, eventName, isSensitivity, parameters);
 
     public void SendEvent(string eventName, params EventParameter[] parameters) => Send(null, eventName, false, parameters);
 
-    private void Send(Func<AnalysisPlatform, bool>? filter, string eventName, bool isSensitivity, EventParameter[] parameters) => WhenReady(() =>
+    private void Send(ConditionFilter? filter, string eventName, bool isSensitivity, EventParameter[] parameters) => WhenReady(() =>
     {
         if (!_periods.Admits(eventName))
             return;
-        var info = new EventInfo(eventName, isSensitivity, [.. parameters, ("lib_net_status", _network), ("lib_event_timestamp", Clock.UnixMilliseconds)]);
+        var info = new EventInfo(eventName, isSensitivity, [.. parameters, ("lib_net_status", _network.GetNetwork()), ("lib_event_timestamp", Clock.UnixMilliseconds)]);
         foreach (var sink in Sinks(filter))
-            sink.Receive(info);
+            sink.OnSendEvent(info);
         OnSendEvent?.Invoke(info);
     });
 
     public void SetUserProperty(string key, string value) => Set(null, new(key, value));
 
-    private void Set(Func<AnalysisPlatform, bool>? filter, UserProperty property) => WhenReady(() =>
+    private void Set(ConditionFilter? filter, PropertyInfo property) => WhenReady(() =>
     {
         foreach (var sink in Sinks(filter))
-            sink.Receive(property);
+            sink.OnSetUserProperty(property);
         OnSetUserProperty?.Invoke(property);
     });
 
-    private IEnumerable<AnalysisServiceBase> Sinks(Func<AnalysisPlatform, bool>? filter) =>
-        _services.OfType<AnalysisServiceBase>().Where(sink => filter?.Invoke(sink.Platform) ?? true);
+    private IEnumerable<IAnalysisService> Sinks(ConditionFilter? filter) =>
+        _services.OfType<IAnalysisService>().Where(sink => filter?.Invoke(sink.Platform) ?? true);
 
     public void TrackEvent(string eventToken) => WhenReady(() => OnTrackEvent?.Invoke(new(eventToken)));
 
@@ -107,7 +108,7 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
 
     public void SetCrashKey(string key, string value) => WhenReady(() => OnSetCrashKey?.Invoke(new(key, value)));
 
-    public void SetUserId(string identifier) => WhenReady(() => _services.OfType<FirebaseService>().Single().SetUserId(identifier));
+    public void SetUserId(string identifier) => WhenReady(() => _services.OfType<ICrashService>().ToList().ForEach(sink => sink.OnSetUserId(identifier)));
 
     public bool PrivacyIsRefused
     {
@@ -124,7 +125,7 @@ public sealed class AnalysisModule : ModuleBase, IAnalysis, IAttribution, ICrash
 
     public void ReleasePrivacyWeb() => _consent.ReleasePanel();
 
-    private sealed class DynamicCondition(AnalysisModule module, Func<AnalysisPlatform, bool> filter) : IAnalysisCondition
+    private sealed class DynamicCondition(AnalysisModule module, ConditionFilter filter) : ICondition
     {
         public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) => module.Send(filter, eventName, isSensitivity, parameters);
 

@@ -1,12 +1,16 @@
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 
 namespace Vantrel.Framework.Analytics;
 
 public enum AnalysisPlatform { Firebase = 1, Facebook }
 
+/// <summary>Whether an event or a user property goes to the sink of that platform.</summary>
+public delegate bool ConditionFilter(AnalysisPlatform platform);
+
 /// <summary>Sends events and user properties. Calls made before analytics has started go out afterwards, in order.</summary>
-public interface IAnalysisCondition
+public interface ICondition
 {
     void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters);
 
@@ -18,13 +22,11 @@ public interface IAnalysisCondition
 
 /// <summary>Analytics for all platforms.</summary>
 [API]
-public interface IAnalysis : IAnalysisCondition
+public interface IAnalysis : ICondition, IAwaitInit
 {
     /// <summary>Raised after the sinks were given an event.</summary>
     event Action<EventInfo>? OnSendEvent;
 
-    Task<InitResult> InitTask { get; }
-
     /// <summary>A sender that reaches only the platforms which the filter accepts.</summary>
-    IAnalysisCondition CreateCondition(Func<AnalysisPlatform, bool>? filter);
+    ICondition CreateCondition(ConditionFilter? filter);
 }

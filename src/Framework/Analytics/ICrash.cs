@@ -1,5 +1,5 @@
 using Vantrel.Framework.Analytics.Records;
-using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 
 namespace Vantrel.Framework.Analytics;
 

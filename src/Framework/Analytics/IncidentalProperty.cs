@@ -10,4 +10,8 @@ internal sealed record IncidentalProperty
     [Stored("firstInstallVersionCode")] public int FirstInstallVersionCode { get; set; }
     [Stored("firstInstallTime")] public long FirstInstallTime { get; set; }
     [Stored("lastUpdateTime")] public long LastUpdateTime { get; set; }
+
+    public override string ToString() =>
+        $"activeDays: {ActiveDays}, lastActiveDays: {LastActiveDays}, firstOpenTime: {FirstOpenTime}, firstInstallVersion: {FirstInstallVersion}, "
+        + $"firstInstallVersionCode: {FirstInstallVersionCode}, firstInstallTime: {FirstInstallTime}, lastUpdateTime: {LastUpdateTime}";
 }

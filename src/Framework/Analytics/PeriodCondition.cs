@@ -13,9 +13,10 @@ internal sealed class PeriodCondition(IEnumerable<ConfigKeyValue> configuration)
 {
     private readonly ConfigKeyValue[] _entries = [.. configuration.Where(entry => entry.Duration > 0 && !string.IsNullOrWhiteSpace(entry.Key))];
 
-    public bool Admits(string eventName) =>
-        Array.FindLast(_entries, entry => entry.Key == eventName) is not { Duration: > 0 } found
-        || GetTimestampByTickType(found.TickType, found.Key) + found.Duration * TimeSpan.MillisecondsPerHour >= Clock.UnixMilliseconds;
+    public bool Admits(string eventName) => Array.FindLast(_entries, entry => entry.Key == eventName) is not { Duration: > 0 } found || Test(found);
+
+    private static bool Test(ConfigKeyValue entry) =>
+        GetTimestampByTickType(entry.TickType, entry.Key) + entry.Duration * TimeSpan.MillisecondsPerHour >= Clock.UnixMilliseconds;
 
     private static long GetTimestampByTickType(TickType type, string key) => type switch
     {

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -11,6 +12,8 @@ public static class UserProfile
     private const long LongestInstallMilliseconds = 120_000;
 
     private static readonly HostLocal<IncidentalProperty?> _profile = new(() => null);
+
+    internal static IncidentalProperty? Current => _profile.Value;
 
     internal static async Task Initialize()
     {
@@ -32,15 +35,17 @@ public static class UserProfile
         if (profile.FirstOpenTime <= 0)
             profile.FirstOpenTime = Clock.UnixMilliseconds;
         if (string.IsNullOrWhiteSpace(profile.FirstInstallVersion))
-            (profile.FirstInstallVersion, profile.FirstInstallVersionCode) = (Machine.Current.Version, Machine.Current.VersionCode);
+            (profile.FirstInstallVersion, profile.FirstInstallVersionCode) = (Machine.Current.Version, ApplicationExtension.GetAppVersionCode());
+        (var installTime, profile.LastUpdateTime) = GetAppTimeInfo();
         if (profile.FirstInstallTime <= 0)
-            profile.FirstInstallTime = Installation.Current.FirstInstallTime;
-        profile.LastUpdateTime = Installation.Current.LastUpdateTime;
+            profile.FirstInstallTime = installTime;
     }
+
+    private static (long FirstInstallTime, long LastUpdateTime) GetAppTimeInfo() => (Installation.Current.FirstInstallTime, Installation.Current.LastUpdateTime);
 
     private static void CountDay(IncidentalProperty profile)
     {
-        long today = (Clock.UtcNow - DateTime.UnixEpoch).Days;
+        var today = DateTimes.GetNowDays();
         var isFirstCount = profile.LastActiveDays <= 0;
         if (isFirstCount && WasUpdated(profile.FirstInstallTime, profile.LastUpdateTime))
             MarkOldUser();
@@ -50,16 +55,6 @@ public static class UserProfile
 
     private static bool WasUpdated(long installTime, long updateTime) =>
         installTime >= 0 && updateTime >= 0 && Math.Abs(installTime - updateTime) > LongestInstallMilliseconds;
-
-    internal static void ReportInstall(IAnalysis analysis)
-    {
-        if (_profile.Value is not { } profile)
-            return;
-        if (profile.ActiveDays > 0)
-            analysis.SetUserProperty("activedays", $"{profile.ActiveDays}");
-        analysis.SetUserProperty("lib_first_open_timestamp", $"{profile.FirstOpenTime}");
-        analysis.SetUserProperty("installDays", $"{Math.Max(0, Clock.UnixMilliseconds - profile.FirstOpenTime) / TimeSpan.MillisecondsPerDay}");
-    }
 
     /// <summary>Like the three that follow, it warns and gives -1 until the profile is loaded.</summary>
     public static long GetFirstOpenTime() => Loaded()?.FirstOpenTime ?? -1;
@@ -73,9 +68,12 @@ public static class UserProfile
     private static IncidentalProperty? Loaded([CallerMemberName] string method = "")
     {
         if (_profile.Value is null)
-            Log.Warning($"Method [{method}] can only be called after the analysis library is initialized!", "D_ANALYSIS");
+            CallNotInitialized(method);
         return _profile.Value;
     }
+
+    private static void CallNotInitialized(string methodName) =>
+        Log.Warning($"Method [{methodName}] can only be called after the analysis library is initialized!", "D_ANALYSIS");
 
     /// <summary>Whether the game has never been updated here. Once the answer is no, it stays so.</summary>
     public static bool IsNewInstallUser()

@@ -20,7 +20,7 @@ internal sealed class CoreEventInfo
     [Stored] public string EventName { get; init; } = "";
     [Stored] private SerializableDictionary<string, int> CoreDict { get; } = new();
     [Stored] private bool IsAced { get; set; }
-    [Stored("CoreEventGroupStorage")] private List<StoredList<EventCondition>> Snapshots { get; } = [];
+    [Stored("CoreEventGroupStorage")] private List<EventConditions> Snapshots { get; } = [];
 
     /// <summary>Attached at every start; none when the event is no longer configured.</summary>
     public CoreEventCondition? Condition { get; set; }
@@ -55,12 +55,12 @@ internal sealed class CoreEventInfo
     {
         outlets.Logger.Info($"[{EventName}] Ac");
         List<EventCondition> counts = [.. condition.EventGroup.Select(member => new EventCondition { EventName = member.EventName, SendThreshold = CountOf(member.EventName) })];
-        Firing.Shoot(condition.MultiShotsRate, () => SendOrKeep(condition, counts, hours, outlets));
+        Firing.Shoot(condition.MultiShotsRate, () => SendEvent(condition, counts, hours, outlets));
         CoreDict.Dictionary.Clear();
         IsAced = true;
     }
 
-    private void SendOrKeep(CoreEventCondition condition, List<EventCondition> counts, double hours, Outlets outlets)
+    private void SendEvent(CoreEventCondition condition, List<EventCondition> counts, double hours, Outlets outlets)
     {
         if (condition.InReportRange(hours))
         {
@@ -95,4 +95,6 @@ internal sealed class CoreEventInfo
         IsAced = true;
         return true;
     }
+
+    public override string ToString() => $"{{EventKey:{EventKey}, EventName:{EventName}, CoreEventCondition:{Condition}}}";
 }

@@ -5,7 +5,7 @@ namespace Vantrel.Framework.CoreEvents;
 /// <summary>The state of all core events on this machine.</summary>
 internal sealed class CoreEventRecord : DatedRecord
 {
-    private readonly HashSet<string> _countedEvents = [];
+    private HashSet<string> CoreEventSet { get; } = [];
 
     [Stored] private List<CoreEventInfo> CoreEventInfos { get; } = [];
 
@@ -18,11 +18,11 @@ internal sealed class CoreEventRecord : DatedRecord
             if (stored[condition.EventKey].FirstOrDefault() is not { } info)
                 CoreEventInfos.Add(info = new() { EventKey = condition.EventKey, EventName = condition.EventName });
             info.Condition = condition;
-            _countedEvents.UnionWith(condition.EventGroup.Select(member => member.EventName));
+            CoreEventSet.UnionWith(condition.EventGroup.Select(member => member.EventName));
         }
     }
 
-    public bool Contains(string eventName) => _countedEvents.Contains(eventName);
+    public bool Contains(string eventName) => CoreEventSet.Contains(eventName);
 
     public void RecordEvent(string eventName, Outlets outlets) => CoreEventInfos.ForEach(info => info.RecordEvent(eventName, CurrentSpentHours, outlets));
 

@@ -1,72 +1,79 @@
 using System.Text.Json;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.RemoteConfig;
-using Vantrel.Framework.Reporting;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.CoreEvents;
 
 /// <summary>Counts the events that analytics sends towards the remotely configured core events.</summary>
+[Extension]
 public sealed class CoreEventReporter : IExtension
 {
     private static readonly HostLocal<GameEvent> _everyMinute = new(() => new());
+
     private readonly CoreEventSetting? _setting = SerializeSetting.LoadSetting<CoreEventSetting>();
+    private readonly List<EventInfo> _eventInfos = [];
 
     public ExtensionSetting? ExtensionSetting => _setting;
 
-    public static void InstallTicker() => MinuteTicker.Install(_everyMinute.Value);
+    // These are first asked for by Init, which the kernel calls only when there are settings.
+    private RecordFile<CoreEventRecord> CoreEventRecordStorage => field ??= new(_setting!.CoreEventRecordStoragePath);
 
-    public void Init() => Run(_setting!).Detach();
+    private RecordFile<CoreEventConditions> CoreEventConditionsStorage => field ??= new(_setting!.CoreEventConditionsStoragePath);
 
-    private static async Task Run(CoreEventSetting setting)
+    private Outlets Outlets => field ??= Outlets.Resolve(new CoreEventLogger());
+
+    public static void InstallTicker() => MonoUtil.Install(_everyMinute.Value);
+
+    public void Init() => Start().Detach();
+
+    private async Task Start()
     {
-        var outlets = Outlets.Resolve(ModuleLogger.For<CoreEventSetting>("D_CORE_EVENT"));
-        List<EventInfo> early = [];
-        outlets.Analysis.OnSendEvent += early.Add;
-        var conditions = await LoadConditions(setting, outlets.Logger);
-        var file = new RecordFile<CoreEventRecord>(setting.CoreEventRecordStoragePath);
-        file.Data.Init(conditions);
+        Outlets.Analysis.OnSendEvent += RecordEventToQueue;
+        if (D.Resolve<IRemoteConfig>() is { } remote && await remote.GetFetchResultAsync() == FetchResult.Success)
+            ReplaceConditions(remote.GetValue(_setting!.RemoteConfigKey).StringValue);
+        CoreEventRecordStorage.Data.Init(CoreEventConditionsStorage.Data.DataList);
         // The windows count from the record's start, which is fixed only once it is on disk.
-        file.Save();
-        outlets.Analysis.OnSendEvent -= early.Add;
-        outlets.Analysis.OnSendEvent += info => RecordEvent(info, file, outlets);
-        early.ForEach(info => RecordEvent(info, file, outlets));
-        _everyMinute.Value.AddListener(() => CheckReportTime(file, outlets));
+        CoreEventRecordStorage.Save();
+
+        Outlets.Analysis.OnSendEvent -= RecordEventToQueue;
+        Outlets.Analysis.OnSendEvent += RecordEvent;
+        _eventInfos.ForEach(RecordEvent);
+        _eventInfos.Clear();
+        _everyMinute.Value.AddListener(OnCheckEventReportTimeEvent);
     }
 
-    /// <summary>The remote conditions if there are any; else those of an earlier run.</summary>
-    private static async Task<List<CoreEventCondition>> LoadConditions(CoreEventSetting setting, ILogger logger)
+    private void RecordEventToQueue(EventInfo info) => _eventInfos.Add(info);
+
+    /// <summary>An empty or malformed text leaves the conditions of an earlier run in force.</summary>
+    private void ReplaceConditions(string text)
     {
-        var file = new RecordFile<StoredList<CoreEventCondition>>(setting.CoreEventConditionsStoragePath);
-        if (D.Resolve<IRemoteConfig>() is not { } remote || await remote.GetFetchResultAsync() != FetchResult.Success)
-            return file.Data.DataList;
         try
         {
-            if (JsonMap.Read<List<CoreEventCondition>>(remote.GetValue(setting.RemoteConfigKey).StringValue) is { } conditions)
-            {
-                file.Data.DataList = conditions;
-                file.Save();
-            }
+            if (JsonMap.Read<List<CoreEventCondition>>(text) is not { } conditions)
+                return;
+            CoreEventConditionsStorage.Data.DataList = conditions;
+            CoreEventConditionsStorage.Save();
         }
         catch (JsonException error)
         {
-            logger.Error(error);
+            Outlets.Logger.Error(error);
         }
-        return file.Data.DataList;
     }
 
-    private static void RecordEvent(EventInfo info, RecordFile<CoreEventRecord> file, Outlets outlets)
+    private void RecordEvent(EventInfo info)
     {
-        if (!file.Data.Contains(info.EventName))
+        if (!CoreEventRecordStorage.Data.Contains(info.EventName))
             return;
-        file.Data.RecordEvent(info.EventName, outlets);
-        file.Save();
+        CoreEventRecordStorage.Data.RecordEvent(info.EventName, Outlets);
+        CoreEventRecordStorage.Save();
     }
 
-    private static void CheckReportTime(RecordFile<CoreEventRecord> file, Outlets outlets)
+    private void OnCheckEventReportTimeEvent()
     {
-        if (file.Data.CheckReportTime(outlets))
-            file.Save();
+        if (CoreEventRecordStorage.Data.CheckReportTime(Outlets))
+            CoreEventRecordStorage.Save();
     }
 }

@@ -1,3 +1,5 @@
+using System.Reflection;
+using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.Kernel;
@@ -30,6 +32,7 @@ public sealed class DContainer(FrameworkRegistry registry)
             module.Init();
         foreach (var create in registry.Extensions)
             RegisterExtension(create());
+        Array.ForEach(registry.Launchers, Launch);
     }
 
     private void RegisterSetting(Type type)
@@ -61,10 +64,21 @@ public sealed class DContainer(FrameworkRegistry registry)
 
     private void RegisterExtension(IExtension extension)
     {
-        if (extension.ExtensionSetting is not { Enable: true })
+        if (extension.ExtensionSetting is not { Enable: true } || !extension.GetType().IsDefined(typeof(ExtensionAttribute), inherit: false))
             return;
         D.Log($"RegisterExtension : {extension.GetType().FullName}", LogLevel.Debug);
         _instances[extension.GetType()] = extension;
         extension.Init();
+    }
+
+    private static void Launch(Type type)
+    {
+        if (!IsLauncher(type))
+            return;
+        var functions = type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic);
+        foreach (var function in functions.Where(IsLauncher).OrderBy(function => function.MetadataToken))
+            function.CreateDelegate<Action>()();
+
+        static bool IsLauncher(MemberInfo member) => member.IsDefined(typeof(LauncherAttribute), inherit: false);
     }
 }

@@ -7,7 +7,7 @@ using Vantrel.Framework.UserValue;
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>Everything that the framework consists of, in the order in which it is set up.</summary>
-public sealed record FrameworkRegistry(Type[] Settings, Func<ModuleBase>[] Modules, Func<IExtension>[] Extensions)
+public sealed record FrameworkRegistry(Type[] Settings, Func<ModuleBase>[] Modules, Func<IExtension>[] Extensions, params Type[] Launchers)
 {
     public static FrameworkRegistry Default { get; } = new(
         Settings:

@@ -7,7 +7,7 @@ public enum ModuleStatus { Uninitialized, Initialized, InitializeFailed }
 public enum InitResult { Success, Failure }
 
 /// <summary>A module with a status that it sets itself, and a start that can be awaited.</summary>
-public abstract class ModuleBase : IModule
+public abstract class ModuleBase : IModule, IAwaitInit, IStatus<ModuleStatus>
 {
     private readonly Completion<InitResult> _started = new();
     private readonly Value<ModuleStatus> _status = new();

@@ -12,7 +12,7 @@ public interface IService<in TModule>
 }
 
 /// <summary>A service with a status that it sets itself.</summary>
-public abstract class ServiceBase<TModule> : IService<TModule> where TModule : class, IModule
+public abstract class ServiceBase<TModule> : IService<TModule>, IStatus<ServiceStatus> where TModule : class, IModule
 {
     private readonly Value<ServiceStatus> _status = new();
 

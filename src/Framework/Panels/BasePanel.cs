@@ -14,24 +14,32 @@ public abstract class BasePanel : Component
     public GameEvent OnResumeEvent { get; } = new();
     public PanelState CurrentPanelState { get; private set; }
 
+    public bool CanEnter => CanChangeState(PanelState.Exit);
+
+    public bool CanExit => CanChangeState(Shown);
+
+    public bool CanPause => CanChangeState(Shown);
+
+    public bool CanResume => CanChangeState(PanelState.Pause);
+
     protected Group Group => field ??= Node.GetOrAdd<Group>();
 
-    protected override void OnCreate() => Show(false);
+    protected override void OnCreate() => Group.SetActive(false);
 
     /// <summary>Like the three that follow, it returns whether the change was allowed.</summary>
-    public bool Enter() => Change(PanelState.Exit, PanelState.Enter, OnEnter, OnEnterEvent);
+    public bool Enter() => Change(CanEnter, PanelState.Enter, OnEnter, OnEnterEvent);
 
-    public bool Exit() => Change(Shown, PanelState.Exit, OnExit, OnExitEvent);
+    public bool Exit() => Change(CanExit, PanelState.Exit, OnExit, OnExitEvent);
 
-    public bool Pause() => Change(Shown, PanelState.Pause, OnPaused, OnPauseEvent);
+    public bool Pause() => Change(CanPause, PanelState.Pause, OnPause, OnPauseEvent);
 
-    public bool Resume() => Change(PanelState.Pause, PanelState.Resume, OnResumed, OnResumeEvent);
+    public bool Resume() => Change(CanResume, PanelState.Resume, OnResume, OnResumeEvent);
 
     public bool CanChangeState(PanelState allowedFrom) => (CurrentPanelState & ~allowedFrom) == 0;
 
-    private bool Change(PanelState allowedFrom, PanelState target, Action apply, GameEvent changed)
+    private bool Change(bool isAllowed, PanelState target, Action apply, GameEvent changed)
     {
-        if (!CanChangeState(allowedFrom))
+        if (!isAllowed)
             return false;
         if (Shown.HasFlag(target))
             Node.SetAsLastSibling();
@@ -41,13 +49,11 @@ public abstract class BasePanel : Component
         return true;
     }
 
-    protected virtual void OnEnter() => Show(true);
+    protected virtual void OnEnter() => Group.SetActive(true);
 
-    protected virtual void OnExit() => Show(false);
+    protected virtual void OnExit() => Group.SetActive(false);
 
-    protected virtual void OnPaused() => Group.BlocksTaps = false;
+    protected virtual void OnPause() => Group.BlocksTaps = false;
 
-    protected virtual void OnResumed() => Group.BlocksTaps = true;
-
-    private void Show(bool shown) => (Group.Alpha, Group.Interactable, Group.BlocksTaps) = (shown ? 1 : 0, shown, shown);
+    protected virtual void OnResume() => Group.BlocksTaps = true;
 }

@@ -12,7 +12,9 @@ public static class WebUtil
 
     private static readonly HostLocal<WebViewObject?> _view = new(() => null);
 
-    public static bool WebViewIsDisplaying => _view.Value.Alive();
+    public static WebViewObject? CurrentWebViewObject => _view.Value.Alive() ? _view.Value : null;
+
+    public static bool WebViewIsDisplaying => CurrentWebViewObject is not null;
 
     /// <param name="url">A web address, or the file name of a shipped page.</param>
     /// <param name="mode">Where it is shown.</param>
@@ -23,7 +25,7 @@ public static class WebUtil
             Machine.Current.OpenLink(url);
             return;
         }
-        var view = _view.Value.Alive() ? _view.Value : _view.Value = Assets.Instantiate(ViewAddress).Require<WebViewObject>();
+        var view = _view.Value = CurrentWebViewObject ?? Assets.Instantiate(ViewAddress).Require<WebViewObject>();
         view.SetMargins(new Edges(0, 0, 0, Screen.Height / 4));
         if (url.StartsWith("http", StringComparison.Ordinal))
             view.LoadUrl(url.Replace(" ", "%20"));
@@ -38,7 +40,7 @@ public static class WebUtil
     }
 
     /// <inheritdoc cref="WebViewObject.SetMargins"/>
-    public static void SetMargins(Edges pixels) => _view.Value?.SetMargins(pixels);
+    public static void SetMargins(Edges pixels) => CurrentWebViewObject?.SetMargins(pixels);
 
-    public static void Close() => _view.Value?.Node.Destroy();
+    public static void Close() => CurrentWebViewObject?.Node.Destroy();
 }

@@ -1,4 +1,4 @@
-using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 
 namespace Vantrel.Framework.Privacy;
 

@@ -1,27 +1,24 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Privacy;
 
 /// <summary>Keeps the player's answer, and the one panel through which it can be given.</summary>
 internal sealed class PrivacyConsent(PrivacySetting setting, IAnalysis analysis, ILogger logger)
 {
-    private const string AgreedKey = "privacyIsAgreed";
-    private const string VersionKey = "privacyAgreedVersion";
+    private readonly IProvider<bool> _privacyIsAgreed = new PrefsProvider("privacyIsAgreed") { DefaultBool = true };
+    private readonly IProvider<float> _privacyAgreedVersion = new PrefsProvider("privacyAgreedVersion");
 
     private PrivacyWebPanel? _panel;
 
     public float Version => setting.PrivacyVersion;
-    public float AgreedVersion => Prefs.Default.GetFloat(VersionKey);
+    public float AgreedVersion => _privacyAgreedVersion.Data;
 
     public bool IsRefused
     {
-        get => !Prefs.Default.GetBool(AgreedKey, fallback: true);
-        set
-        {
-            Prefs.Default.SetBool(AgreedKey, !value);
-            Prefs.Default.SetFloat(VersionKey, Version);
-        }
+        get => !_privacyIsAgreed.Data;
+        set => (_privacyIsAgreed.Data, _privacyAgreedVersion.Data) = (!value, Version);
     }
 
     public PrivacyWebPanel? LoadPanel()

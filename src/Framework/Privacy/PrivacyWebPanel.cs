@@ -18,30 +18,65 @@ public sealed class PrivacyWebPanel : BasePanel, IPrivacyWeb
     public required Button RefuseButton { get; init; }
     public required Button AgreeOrRefusedCloseButton { get; init; }
 
+    public PrivacyType PrivacyType => _setting.PrivacyType;
+
+    public Button? CloseButton => PrivacyType switch
+    {
+        PrivacyType.AgreeOrRefused => AgreeOrRefusedCloseButton,
+        PrivacyType.DefaultAgree => DefaultAgreeCloseButton,
+        _ => null,
+    };
+
+    private Rect ButtonRow => AgreeOrRefuseButtonContainer.Node.ActiveSelf ? AgreeOrRefuseButtonContainer : DefaultAgreeButtonContainer;
+
     public void Init(PrivacySetting setting)
     {
         _setting = setting;
-        DefaultAgreeCloseButton.Clicked.AddListener(() => Leave(OnCloseEvent));
-        AgreeOrRefusedCloseButton.Clicked.AddListener(() => Leave(OnCloseEvent));
-        AgreeButton.Clicked.AddListener(() => Leave(OnAgreeEvent));
-        RefuseButton.Clicked.AddListener(() => Leave(OnRefuseEvent));
+        DefaultAgreeCloseButton.Clicked.AddListener(OnCloseButtonClick);
+        AgreeOrRefusedCloseButton.Clicked.AddListener(OnCloseButtonClick);
+        AgreeButton.Clicked.AddListener(OnAgreeButtonClick);
+        RefuseButton.Clicked.AddListener(OnRefuseButtonClick);
     }
 
     public void Open(PrivacyAgreementType privacyAgreementType)
     {
-        var (url, asks) = privacyAgreementType switch
+        ChangeStyle(privacyAgreementType);
+        var url = privacyAgreementType switch
         {
-            PrivacyAgreementType.TermsOfService => (_setting.TermsOfServiceUrl, false),
-            PrivacyAgreementType.PrivacyPolicy => (_setting.PrivacyPolicyUrl, _setting.PrivacyType == PrivacyType.AgreeOrRefused),
+            PrivacyAgreementType.TermsOfService => _setting.TermsOfServiceUrl,
+            PrivacyAgreementType.PrivacyPolicy => _setting.PrivacyPolicyUrl,
             _ => throw new ArgumentOutOfRangeException(nameof(privacyAgreementType)),
         };
-        DefaultAgreeButtonContainer.Node.SetActive(!asks);
-        AgreeOrRefuseButtonContainer.Node.SetActive(asks);
-        var buttonRow = asks ? AgreeOrRefuseButtonContainer : DefaultAgreeButtonContainer;
         WebUtil.OpenUrl(url, OpenMode.Inner);
-        WebUtil.SetMargins(new Edges(0, 0, 0, (int)(buttonRow.Size.Y * Screen.Width / CanvasMetrics.ReferenceSize.X)));
+        WebUtil.SetMargins(new Edges(0, 0, 0, (int)(ButtonRow.Size.Y * Screen.Width / CanvasMetrics.ReferenceSize.X)));
         Enter();
     }
+
+    public void ChangeStyle(PrivacyAgreementType privacyAgreementType)
+    {
+        if (!Enum.IsDefined(PrivacyType))
+            throw new ArgumentOutOfRangeException(nameof(PrivacyType));
+        if (PrivacyType == PrivacyType.AgreeOrRefused && privacyAgreementType == PrivacyAgreementType.PrivacyPolicy)
+            ToStyleAgreeOrRefuse();
+        else
+            ToStyleDefaultAgree();
+    }
+
+    public void ToStyleAgreeOrRefuse() => ShowRow(AgreeOrRefuseButtonContainer, insteadOf: DefaultAgreeButtonContainer);
+
+    public void ToStyleDefaultAgree() => ShowRow(DefaultAgreeButtonContainer, insteadOf: AgreeOrRefuseButtonContainer);
+
+    private static void ShowRow(Rect row, Rect insteadOf)
+    {
+        insteadOf.Node.SetActive(false);
+        row.Node.SetActive(true);
+    }
+
+    private void OnAgreeButtonClick() => Leave(OnAgreeEvent);
+
+    private void OnRefuseButtonClick() => Leave(OnRefuseEvent);
+
+    private void OnCloseButtonClick() => Leave(OnCloseEvent);
 
     private void Leave(Action? answer)
     {

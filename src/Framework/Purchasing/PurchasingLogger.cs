@@ -10,6 +10,6 @@ internal static class PurchasingLogger
     public static ILogger Instance => _instance.Value;
 }
 
-internal sealed class GoogleLogger(GoogleSetting? setting) : ServiceLogger(PurchasingLogger.Instance, "GOOGLE", setting);
+internal sealed class GoogleLogger(GoogleSetting? setting) : LoggerBase(PurchasingLogger.Instance, "GOOGLE", setting);
 
-internal sealed class DebugLogger() : ServiceLogger(PurchasingLogger.Instance, "DEBUG", new());
+internal sealed class DebugLogger() : LoggerBase(PurchasingLogger.Instance, "DEBUG", new());

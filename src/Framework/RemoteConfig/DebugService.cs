@@ -4,14 +4,14 @@ using Vantrel.Framework.Reporting;
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>Serves the defaults alone, while the module's debug switch is on.</summary>
-internal sealed class DebugService(RemoteConfigSetting? moduleSetting, ILogger moduleLogger) : RemoteConfigService(RemoteSource.Debug)
+internal sealed class DebugService(RemoteConfigSetting? moduleSetting) : RemoteConfigService(RemoteSource.Debug)
 {
     private Dictionary<string, string> _texts = [];
 
     public override ServiceSetting ServiceSetting { get; } = new() { Enable = moduleSetting?.Debug ?? false };
-    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, "DEBUG", new());
+    public override ILogger Logger { get; } = new LoggerBase(RemoteConfigLogger.Instance, "DEBUG", new());
 
-    public override ConfigValue GetValue(string key) => _texts.TryGetValue(key, out var text) ? new(text, ValueSource.Local) : ConfigValue.Empty;
+    public override IConfigValue OnGetConfigValue(string key) => _texts.TryGetValue(key, out var text) ? new ConfigValue(text, ValueSource.Local) : ConfigValue.Empty;
 
     protected override Task<FetchResult> Fetch(RemoteConfigSetting setting)
     {

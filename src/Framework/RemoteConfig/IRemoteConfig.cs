@@ -1,4 +1,5 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 
 namespace Vantrel.Framework.RemoteConfig;
 
@@ -8,12 +9,10 @@ public enum FetchResult { Success, Failure }
 
 /// <summary>Values that can be changed without a new version of the game. Await a source's fetch, then read by key.</summary>
 [API]
-public interface IRemoteConfig
+public interface IRemoteConfig : IStatus<ModuleStatus>
 {
-    ReadOnlyValue<ModuleStatus> CurrentStatus { get; }
-
     /// <summary>A source is fetched once in a run.</summary>
     Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource = RemoteSource.Firebase);
 
-    ConfigValue GetValue(string key, RemoteSource remoteSource = RemoteSource.Firebase);
+    IConfigValue GetValue(string key, RemoteSource remoteSource = RemoteSource.Firebase);
 }

@@ -1,35 +1,37 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>Serves remote values through one service for each source. It is ready before any of them has fetched.</summary>
-public sealed class RemoteConfigModule : ModuleBase, IRemoteConfig
+[Module]
+public sealed class RemoteConfigModule : ModuleBase, IRemoteConfigModule, IRemoteConfig
 {
-    private readonly Dictionary<RemoteSource, RemoteConfigService> _sources = [];
+    private readonly Dictionary<RemoteSource, IRemoteConfigService> _sources = [];
 
     public override RemoteConfigSetting? ModuleSetting { get; } = SerializeSetting.LoadSetting<RemoteConfigSetting>();
-    public override ILogger Logger { get; } = ModuleLogger.For<RemoteConfigSetting>("D_REMOTE_CONFIG");
+    public override ILogger Logger => RemoteConfigLogger.Instance;
 
     protected override void Init()
     {
-        IService<RemoteConfigModule>[] services = [new DebugService(ModuleSetting, Logger), new FirebaseConfigService(ModuleSetting, Logger)];
+        IService<IRemoteConfigModule>[] services = [new DebugService(ModuleSetting), new FirebaseService(ModuleSetting)];
         foreach (var service in services)
             service.Init(this);
         SetStatus(ModuleStatus.Initialized);
     }
 
-    internal void Register(RemoteSource remoteSource, RemoteConfigService service)
+    void IRemoteConfigModule.Register(RemoteSource remoteSource, IRemoteConfigService service)
     {
         Logger.Info($"Register {remoteSource}");
         _sources.TryAdd(remoteSource, service);
     }
 
-    public Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource) => ServiceOf(remoteSource)?.Fetched.Wait() ?? Task.FromResult(FetchResult.Failure);
+    public Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource) => ServiceOf(remoteSource)?.OnGetFetchResultAsync() ?? Task.FromResult(FetchResult.Failure);
 
-    public ConfigValue GetValue(string key, RemoteSource remoteSource) => ServiceOf(remoteSource)?.GetValue(key) ?? ConfigValue.Empty;
+    public IConfigValue GetValue(string key, RemoteSource remoteSource) => ServiceOf(remoteSource)?.OnGetConfigValue(key) ?? ConfigValue.Empty;
 
-    private RemoteConfigService? ServiceOf(RemoteSource remoteSource)
+    private IRemoteConfigService? ServiceOf(RemoteSource remoteSource)
     {
         if (InitSucceed)
             return _sources.GetValueOrDefault(remoteSource) ?? throw new InvalidOperationException($"[{nameof(RemoteSource)}]{remoteSource} 没有启用");

@@ -3,35 +3,37 @@ using Vantrel.Framework.Kernel;
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>One source of configured values. Its fetch always gets a result, however its start goes.</summary>
-internal abstract class RemoteConfigService(RemoteSource source) : ServiceBase<RemoteConfigModule>
+internal abstract class RemoteConfigService(RemoteSource source) : ServiceBase<IRemoteConfigModule>, IRemoteConfigService
 {
-    public Completion<FetchResult> Fetched { get; } = new();
+    private readonly Completion<FetchResult> _fetched = new();
 
-    public abstract ConfigValue GetValue(string key);
+    public Task<FetchResult> OnGetFetchResultAsync() => _fetched.Wait();
+
+    public abstract IConfigValue OnGetConfigValue(string key);
 
     protected abstract Task<FetchResult> Fetch(RemoteConfigSetting setting);
 
-    protected sealed override void Init(RemoteConfigModule module)
+    protected sealed override void Init(IRemoteConfigModule module)
     {
         module.Register(source, this);
-        Start(module.ModuleSetting!).Detach();
+        Start((RemoteConfigSetting)module.ModuleSetting!).Detach();
     }
 
     private async Task Start(RemoteConfigSetting setting)
     {
         try
         {
-            Fetched.TrySet(await Fetch(setting));
+            _fetched.TrySet(await Fetch(setting));
         }
         finally
         {
-            Fetched.TrySet(FetchResult.Failure);
+            _fetched.TrySet(FetchResult.Failure);
         }
     }
 
     protected void LogValues(IEnumerable<string> keys)
     {
         foreach (var key in keys)
-            Logger.Debug($"[{GetValue(key).Source}]{key}:{GetValue(key)}");
+            Logger.Debug($"[{OnGetConfigValue(key).Source}]{key}:{OnGetConfigValue(key)}");
     }
 }

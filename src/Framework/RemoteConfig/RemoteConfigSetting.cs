@@ -6,17 +6,17 @@ namespace Vantrel.Framework.RemoteConfig;
 /// <summary>The defaults of remote configuration. Its debug switch turns on the source that serves only those.</summary>
 public sealed class RemoteConfigSetting : ModuleSetting
 {
-    public FetchSetting? FirebaseSetting { get; set; } = new();
-    public List<ConfigDefault> ConfigList { get; set; } = [new("config_test_string", "Hello RemoteConfig!")];
+    public FirebaseSetting? FirebaseSetting { get; set; } = new();
+    public List<ConfigDefault> ConfigList { get; set; } = [new("config_test_string", ConfigValueType.String, "Hello RemoteConfig!")];
 
     /// <exception cref="ArgumentException">A key is listed twice.</exception>
     public Dictionary<string, string> DefaultTexts() => ConfigList.ToDictionary(entry => entry.Key, entry => entry.Value.ToString(CultureInfo.InvariantCulture));
 }
 
-public sealed class FetchSetting : ServiceSetting
+public sealed class FirebaseSetting : ServiceSetting
 {
-    public TimeSpan CacheExpiration { get; set; } = TimeSpan.FromHours(6);
-}
+    /// <summary>In hours.</summary>
+    public double CacheExpiration { get; set; } = 6;
 
-/// <summary>A key with its default: a text, a number or a flag.</summary>
-public readonly record struct ConfigDefault(string Key, IConvertible Value);
+    public TimeSpan CacheExpirationTimeSpan => TimeSpan.FromHours(CacheExpiration);
+}

@@ -3,13 +3,15 @@ using Vantrel.Framework.Kernel;
 namespace Vantrel.Framework.Reporting;
 
 /// <summary>The logger of the kernel, a module or an extension. It writes to the engine's log.</summary>
-public sealed class ModuleLogger(string tag, LogLevel passing) : ILogger
+public class ModuleLogger(string tag, LogLevel passing) : ILogger
 {
     public LogLevel LogLevel => passing;
 
     /// <summary>Takes its level from a settings asset, and is silent when that is missing.</summary>
     public static ILogger For<TSetting>(string tag) where TSetting : SerializeSetting =>
-        new ModuleLogger(tag, SerializeSetting.LoadSetting<TSetting>()?.LogLevel ?? LogLevel.None);
+        new ModuleLogger(tag, LevelOf<TSetting>());
+
+    protected static LogLevel LevelOf<TSetting>() where TSetting : SerializeSetting => SerializeSetting.LoadSetting<TSetting>()?.LogLevel ?? LogLevel.None;
 
     public void Log(object? message, LogLevel level)
     {

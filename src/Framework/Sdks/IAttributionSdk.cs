@@ -15,6 +15,12 @@ public interface IAttributionSdk
 public sealed record AdjustConfig(string AppToken, AdjustEnvironment Environment, AdjustLogLevel LogLevel, Action<AdjustAttribution> AttributionChanged)
 {
     public bool AllowSuppressLogLevel => LogLevel == AdjustLogLevel.Suppress;
+
+    public bool SendInBackground { get; init; }
+
+    public bool EventBuffering { get; init; }
+
+    public bool LaunchDeferredDeeplink { get; init; }
 }
 
 public sealed record AdjustAttribution(string? Network, string? Campaign, string? Adgroup, string? Creative, string? TrackerName, string? TrackerToken);

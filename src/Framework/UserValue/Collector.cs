@@ -3,45 +3,42 @@ using Vantrel.Framework.Utilities;
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>One sum of revenue with its conditions. Every change is saved at once.</summary>
-internal sealed class Collector(CollectorSetting setting, Outlets outlets)
+internal sealed class Collector(string recordPath, string conditionsPath, Outlets outlets)
 {
-    private readonly RecordFile<UserValueRecord> _record = new(setting.RecordStoragePath);
-    private readonly RecordFile<StoredList<UserValueCondition>> _conditions = new(setting.ConditionsStoragePath);
+    private RecordFile<UserValueRecord> RecordStorage { get; } = new(recordPath);
 
-    public string RemoteConfigKey => setting.RemoteConfigKey;
+    private RecordFile<UserValueConditions> ConditionsStorage { get; } = new(conditionsPath);
 
-    private double Hours => _record.Data.CurrentSpentHours;
+    public void DeleteConditions() => ConditionsStorage.Data.DataList.Clear();
 
-    public void ReplaceConditions(List<UserValueCondition> conditions)
-    {
-        _conditions.Data.DataList = conditions;
-        _conditions.Save();
-    }
+    public void AddConditions(IEnumerable<UserValueCondition> conditions) => ConditionsStorage.Data.DataList.AddRange(conditions);
+
+    public void CommitConditions() => ConditionsStorage.Save();
 
     public void Bind()
     {
-        _record.Data.Init(_conditions.Data.DataList);
-        CheckReportTime();
-        _record.Save();
+        RecordStorage.Data.Init(ConditionsStorage.Data.DataList);
+        RecordStorage.Data.CheckReportTime(outlets);
+        CommitRecord();
     }
 
     public void Collect(double revenue, int platform)
     {
-        _record.Data.RevenueInfos.ForEach(info => info.AddValue(revenue, platform, Hours, outlets));
-        _record.Save();
+        RecordStorage.Data.AddValue(revenue, platform, outlets);
+        CommitRecord();
     }
 
-    public void CheckReportTime() => SaveIfAnyChanges(info => info.TrySendStorage(Hours, outlets));
+    public void CheckReportTime()
+    {
+        if (RecordStorage.Data.CheckReportTime(outlets))
+            CommitRecord();
+    }
 
     public void CheckActive(string eventName)
     {
-        if (_conditions.Data.DataList.Exists(condition => condition.ActivateEventName == eventName))
-            SaveIfAnyChanges(info => info.CheckActive(eventName, Hours, outlets));
+        if (RecordStorage.Data.CheckActive(eventName, outlets))
+            CommitRecord();
     }
 
-    private void SaveIfAnyChanges(Converter<RevenueInfo, bool> change)
-    {
-        if (_record.Data.RevenueInfos.ConvertAll(change).Contains(true))
-            _record.Save();
-    }
+    private void CommitRecord() => RecordStorage.Save();
 }

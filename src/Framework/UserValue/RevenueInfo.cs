@@ -43,7 +43,7 @@ internal sealed class RevenueInfo
         if (TotalRevenue < condition.ValueThreshold)
             return;
         outlets.Logger.Info($"[{EventName}] Ac");
-        Firing.Shoot(condition.MultiShotsRate, () => SendOrKeep(condition, TotalRevenue, hours, outlets));
+        Firing.Shoot(condition.MultiShotsRate, () => SendEvent(condition, TotalRevenue, hours, outlets));
         outlets.Logger.Debug("UacTest:价值发送成功");
         (TotalRevenue, IsAced) = (0, true);
     }
@@ -68,7 +68,7 @@ internal sealed class RevenueInfo
         }
     }
 
-    private void SendOrKeep(UserValueCondition condition, double value, double hours, Outlets outlets)
+    private void SendEvent(UserValueCondition condition, double value, double hours, Outlets outlets)
     {
         if (MaySend(condition, hours))
         {
@@ -78,6 +78,11 @@ internal sealed class RevenueInfo
         outlets.Logger.Debug(condition.InReportRange(hours)
             ? $"[{EventName}] Not Activated "
             : $"[{EventName}] Not In ReportRange [{condition.TimeLimitBegin}, {condition.TimeLimit}] <- [{hours}]");
+        StorageRevenue(value);
+    }
+
+    private void StorageRevenue(double value)
+    {
         if (RevenueStorage.Count < RevenueStorageLimit)
             RevenueStorage.Add(value);
     }
@@ -128,4 +133,6 @@ internal sealed class RevenueInfo
         outlets.Logger.Debug($"[{EventName}] UserValueCondition is null");
         return false;
     }
+
+    public override string ToString() => $"{{EventName:{EventName}, TotalRevenue:{TotalRevenue}}}";
 }

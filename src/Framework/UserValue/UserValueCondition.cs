@@ -34,4 +34,10 @@ internal sealed class UserValueCondition : IStoredRecord
     void IStoredRecord.BeforeWrite() => AllPlatforms = TargetPlatforms is null ? true : null;
 
     void IStoredRecord.AfterRead() => TargetPlatforms = AllPlatforms == true ? null : TargetPlatforms;
+
+    public override string ToString() =>
+        $"value_threshold: {ValueThreshold}, multi_shots_rate: {MultiShotsRate}, event_name: {EventName}, time_limit: {TimeLimit}, "
+        + $"single_event:{SingleEvent}, activate_event_name: {ActivateEventName}";
 }
+
+internal sealed class UserValueConditions : StoredList<UserValueCondition>;

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Reporting;
@@ -8,92 +9,112 @@ using Vantrel.Framework.Utilities;
 namespace Vantrel.Framework.UserValue;
 
 /// <summary>Turns the revenue that a player brings, by ads, by purchases and by both, into remotely configured events.</summary>
+[Extension]
 public sealed class UserValueEventReporter : IExtension
 {
     private const double Micro = 0.000001;
 
     private static readonly HostLocal<GameEvent> _everyMinute = new(() => new());
-    private readonly UserValueEventSetting? _setting = SerializeSetting.LoadSetting<UserValueEventSetting>();
 
-    public ExtensionSetting? ExtensionSetting => _setting;
+    private ECpmCollector? _eCpm;
 
-    public static void InstallTicker() => MinuteTicker.Install(_everyMinute.Value);
+    public ExtensionSetting? ExtensionSetting => Setting;
 
-    public void Init() => new Counters(_setting!, Outlets.Resolve(ModuleLogger.For<UserValueEventSetting>("D_USER_VALUE_EVENT"))).Start().Detach();
+    /// <summary>Missing only in an extension that the kernel never starts.</summary>
+    private UserValueEventSetting Setting { get; } = SerializeSetting.LoadSetting<UserValueEventSetting>()!;
 
-    private sealed class Counters(UserValueEventSetting setting, Outlets outlets)
+    private ILogger Logger { get; } = new UserValueEventLogger();
+
+    private Outlets Outlets => field ??= Outlets.Resolve(Logger);
+
+    private Collector AdCollector => field ??= new(Setting.UserValueRecordStoragePath, Setting.UserValueConditionsStoragePath, Outlets);
+
+    private Collector IAPCollector => field ??= new(Setting.IAPRecordStoragePath, Setting.IAPConditionsStoragePath, Outlets);
+
+    private Collector MixCollector => field ??= new(Setting.MixRecordStoragePath, Setting.MixConditionsStoragePath, Outlets);
+
+    public static void InstallTicker() => MonoUtil.Install(_everyMinute.Value);
+
+    public void Init() => Start().Detach();
+
+    private async Task Start()
     {
-        private readonly Collector _ads = new(setting.Ads, outlets);
-        private readonly Collector _purchases = new(setting.Purchases, outlets);
-        private readonly Collector _mix = new(setting.Mix, outlets);
-        private ECpmCollector? _eCpm;
-
-        private ILogger Logger => outlets.Logger;
-
-        public async Task Start()
+        var remote = D.Resolve<IRemoteConfig>() ?? throw new InvalidOperationException("Revenue events need the remote configuration module.");
+        if (await remote.GetFetchResultAsync() == RemoteConfig.FetchResult.Success)
         {
-            var remote = D.Resolve<IRemoteConfig>() ?? throw new InvalidOperationException("Revenue events need the remote configuration module.");
-            if (await remote.GetFetchResultAsync() == RemoteConfig.FetchResult.Success)
-                ForEach(collector => collector.ReplaceConditions(Read<List<UserValueCondition>>(remote, collector.RemoteConfigKey) ?? []));
-            if (Read<ECpmCondition>(remote, setting.ECpmRemoteConfigKey) is { } thresholds)
-                _eCpm = new(setting.ECpmRecordStoragePath, thresholds, outlets);
-            ForEach(collector => collector.Bind());
-            Subscribe();
+            ReplaceConditions(AdCollector, remote.GetValue(Setting.RemoteConfigKey));
+            ReplaceConditions(IAPCollector, remote.GetValue(Setting.IAPRemoteConfigKey));
+            ReplaceConditions(MixCollector, remote.GetValue(Setting.MixRemoteConfigKey));
         }
 
-        private void ForEach(Action<Collector> action) => Array.ForEach([_ads, _purchases, _mix], action);
+        if (Parse<ECpmCondition>(remote.GetValue(Setting.ECpmRemoteConfigKey)) is { } thresholds)
+            _eCpm = new(Setting.ECpmRecordStoragePath, thresholds, Outlets);
+        ForEach(collector => collector.Bind());
+        Subscribe();
+    }
 
-        private T? Read<T>(IRemoteConfig remote, string key) where T : class
+    private void ReplaceConditions(Collector collector, IConfigValue value)
+    {
+        collector.DeleteConditions();
+        collector.AddConditions(Parse<List<UserValueCondition>>(value) ?? []);
+        collector.CommitConditions();
+    }
+
+    private T? Parse<T>(IConfigValue value) where T : class
+    {
+        Logger.Debug("UacTest:Json" + value.StringValue);
+        try
         {
-            var text = remote.GetValue(key).StringValue;
-            Logger.Debug("UacTest:Json" + text);
-            try
-            {
-                return JsonMap.Read<T>(text);
-            }
-            catch (JsonException error)
-            {
-                Logger.Error(error);
-                return null;
-            }
+            return JsonMap.Read<T>(value.StringValue);
+        }
+        catch (JsonException error)
+        {
+            Logger.Error(error);
+            return null;
+        }
+    }
+
+    private void ForEach(Action<Collector> action) => Array.ForEach([AdCollector, IAPCollector, MixCollector], action);
+
+    private void Subscribe()
+    {
+        AdRevenueFeed.Instance.Impression += OnImpression;
+        AdRevenueFeed.Instance.Paid += paid => Outlets.Attribution?.TrackAdRevenue(
+            new("applovin_max_sdk", (float)(paid.Micros * Micro), paid.Currency, paid.Network, paid.Unit, paid.Placement));
+        Logger.Info("Register Mediation Ad Revenue");
+        if (D.Resolve<IPurchasing>() is { } purchasing)
+            purchasing.RevenuePaid += (_, paid) => OnPurchase(paid);
+        else
+            Logger.Error("IPurchasing 获取失败");
+        Outlets.Analysis.OnSendEvent += info => ForEach(collector => collector.CheckActive(info.EventName));
+        _everyMinute.Value.AddListener(() => ForEach(collector => collector.CheckReportTime()));
+    }
+
+    private void OnImpression(AdFormat adStyle, int platform, long micros)
+    {
+        var revenue = micros * Micro;
+        Logger.Debug($"Revenue : Mediation :{adStyle} : {revenue}");
+        HandleAdRevenuePaid(revenue, Enum.IsDefined(adStyle) ? adStyle : throw new ArgumentOutOfRangeException(nameof(adStyle)), platform);
+    }
+
+    private void HandleAdRevenuePaid(double revenue, AdFormat adFormat, int platform)
+    {
+        Logger.Debug("UacTest:HandleAdRevenuePaid,curPlatform：" + platform);
+        if (revenue < 0)
+        {
+            Logger.Warn($"RevenueWarn : {revenue}");
+            return;
         }
 
-        private void Subscribe()
-        {
-            AdRevenueFeed.Instance.Impression += OnImpression;
-            AdRevenueFeed.Instance.Paid += paid => outlets.Attribution?.TrackAdRevenue(
-                new("applovin_max_sdk", (float)(paid.Micros * Micro), paid.Currency, paid.Network, paid.Unit, paid.Placement));
-            Logger.Info("Register Mediation Ad Revenue");
-            if (D.Resolve<IPurchasing>() is { } purchasing)
-                purchasing.RevenuePaid += (_, paid) => OnPurchase(paid);
-            else
-                Logger.Error("IPurchasing 获取失败");
-            outlets.Analysis.OnSendEvent += info => ForEach(collector => collector.CheckActive(info.EventName));
-            _everyMinute.Value.AddListener(() => ForEach(collector => collector.CheckReportTime()));
-        }
+        AdCollector.Collect(revenue, platform);
+        MixCollector.Collect(revenue, platform);
+        _eCpm?.Collect(revenue, adFormat);
+    }
 
-        private void OnImpression(AdFormat adStyle, int platform, long micros)
-        {
-            var revenue = micros * Micro;
-            Logger.Debug($"Revenue : Mediation :{adStyle} : {revenue}");
-            if (!Enum.IsDefined(adStyle))
-                throw new ArgumentOutOfRangeException(nameof(adStyle));
-            Logger.Debug("UacTest:HandleAdRevenuePaid,curPlatform：" + platform);
-            if (revenue < 0)
-            {
-                Logger.Warn($"RevenueWarn : {revenue}");
-                return;
-            }
-            _ads.Collect(revenue, platform);
-            _mix.Collect(revenue, platform);
-            _eCpm?.Collect(revenue, adStyle);
-        }
-
-        private void OnPurchase(RevenuePaidEventArgs paid)
-        {
-            Logger.Debug($"Revenue : Purchasing : {paid.IsoCurrencyCode} : {paid.Revenue}");
-            _purchases.Collect((double)paid.Revenue, RevenueInfo.Purchase);
-            _mix.Collect((double)paid.Revenue, RevenueInfo.Purchase);
-        }
+    private void OnPurchase(RevenuePaidEventArgs paid)
+    {
+        Logger.Debug($"Revenue : Purchasing : {paid.IsoCurrencyCode} : {paid.Revenue}");
+        IAPCollector.Collect((double)paid.Revenue, RevenueInfo.Purchase);
+        MixCollector.Collect((double)paid.Revenue, RevenueInfo.Purchase);
     }
 }

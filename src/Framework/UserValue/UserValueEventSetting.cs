@@ -2,14 +2,21 @@ using Vantrel.Framework.Kernel;
 
 namespace Vantrel.Framework.UserValue;
 
-/// <summary>The remote keys and the files of the four revenue counters.</summary>
+/// <summary>The remote keys and the files of the four revenue counters: ads, purchases, both together, and single impressions.</summary>
 public sealed class UserValueEventSetting : ExtensionSetting
 {
-    public CollectorSetting Ads { get; set; } = new("user_value_event_config", "UserValueRecord", "UserValueConditions");
-    public CollectorSetting Purchases { get; set; } = new("user_value_iap_config", "D_Storage_IAPRecord", "D_Storage_IAPConditions");
-    public CollectorSetting Mix { get; set; } = new("user_value_iaap_config", "D_Storage_MixRecord", "D_Storage_MixConditions");
+    public string RemoteConfigKey { get; set; } = "user_value_event_config";
+    public string UserValueRecordStoragePath { get; set; } = "UserValueRecord";
+    public string UserValueConditionsStoragePath { get; set; } = "UserValueConditions";
+
+    public string IAPRemoteConfigKey { get; set; } = "user_value_iap_config";
+    public string IAPRecordStoragePath { get; set; } = "D_Storage_IAPRecord";
+    public string IAPConditionsStoragePath { get; set; } = "D_Storage_IAPConditions";
+
+    public string MixRemoteConfigKey { get; set; } = "user_value_iaap_config";
+    public string MixRecordStoragePath { get; set; } = "D_Storage_MixRecord";
+    public string MixConditionsStoragePath { get; set; } = "D_Storage_MixConditions";
+
     public string ECpmRemoteConfigKey { get; set; } = "ecpm_event_config";
     public string ECpmRecordStoragePath { get; set; } = "D_Storage_ECpmRecord";
 }
-
-public sealed record CollectorSetting(string RemoteConfigKey, string RecordStoragePath, string ConditionsStoragePath);

@@ -6,22 +6,10 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Tracking;
 
-/// <summary>Reports every insert into the slot bar during the first levels: as a match, or as how full the bar now is.</summary>
+/// <summary>Has the inserts of each play reported, for as long as that play lives.</summary>
 public sealed class EventSendLogic : IGameNext
 {
     public bool Enable { get; set; } = true;
 
-    public void OnNext(IGame game) => game.AddDisposable(Broker.Default.Subscribe<InsertForTrack>(insert => Report(game.Level.Identifier, insert)));
-
-    private static void Report(int levelId, InsertForTrack insert)
-    {
-        if (levelId > Tracker.LastDetailedLevel)
-            return;
-        var counts = insert.Snapshot.CountBy(item => item.Identifier).Select(kind => kind.Value).ToArray();
-        if (counts.All(count => count <= 2))
-            Tracker.SendEvent("fill_in_box", ("level_id", levelId), ("current_box_num", insert.Snapshot.Count), ("current_pair_num", counts.Count(count => count > 1)));
-        // Lightning and fire report their matches themselves, together with those that they remove.
-        else if (insert.Entity is not IMagicEntity { MagicName: MagicNames.Lightning or MagicNames.Fire })
-            Tracker.SendMatchSuccessEvent(levelId, 1);
-    }
+    public void OnNext(IGame game) => game.AddDisposable(new FillInBoxVisitor(game).EventHandler());
 }

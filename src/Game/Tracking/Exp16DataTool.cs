@@ -138,7 +138,8 @@ public sealed class Exp16DataTool
     /// <summary>A chest is never empty: it holds one step of gold even when nothing is owed.</summary>
     public int ComputeChestGold()
     {
-        var owed = TrackData.CoinsOwed = Data.CoinsToBeIssued;
+        var owed = Data.CoinsToBeIssued;
+        TrackData.SetCoinToBeIssued(owed);
         var amount = (int)Math.Clamp(MathF.Floor(owed / GoldStep) * GoldStep, GoldStep, MostGold);
         Data.CoinsToBeIssued = Math.Max(0, owed - amount);
         Save(Resource.Gold.PayoutLine(owed, amount, Data.CoinsToBeIssued));
@@ -147,7 +148,8 @@ public sealed class Exp16DataTool
 
     public int ComputeChestProp()
     {
-        var owed = TrackData.ToolsOwed = Data.PropsToBeIssued;
+        var owed = Data.PropsToBeIssued;
+        TrackData.SetToolToBeIssued(owed);
         var amount = (int)Math.Clamp(MathF.Floor(owed), 0, MostProps);
         Data.PropsToBeIssued = Math.Max(0, owed - amount);
         Save(Resource.Props.PayoutLine(owed, amount, Data.PropsToBeIssued));
@@ -156,14 +158,15 @@ public sealed class Exp16DataTool
 
     public void InitTrackData(int coinCount, int toolCount, int levelId)
     {
-        (TrackData.CoinAmount, TrackData.ToolAmount, TrackData.LevelId) = (coinCount, toolCount, levelId);
-        (TrackData.CoinShare, TrackData.ToolShare) = (GetGoldComputePercent(Data.Gold.Desire), GetPropComputePercent(Data.Props.Desire));
-        (TrackData.CycleCoinUse, TrackData.CycleToolUse) = (Data.CycleCoinUse, Data.CyclePropUse);
+        TrackData.SetAmount(coinCount, toolCount);
+        TrackData.SetConvertRate(GetGoldComputePercent(Data.Gold.Desire), GetPropComputePercent(Data.Props.Desire));
+        TrackData.SetLevelId(levelId);
+        TrackData.SetCycleUse(Data.CycleCoinUse, Data.CyclePropUse);
     }
 
     public void ClearCycleData()
     {
-        Data.CycleCoinUse = Data.CyclePropUse = 0;
+        Data.ClearCycleData();
         Save("周期数据已清空，当前周期金币使用量 0 ，当前周期道具使用量 0");
     }
 

@@ -3,7 +3,7 @@ namespace Vantrel.Game.Tracking;
 /// <summary>Reports where the player was on leaving the game, and for how long.</summary>
 public sealed class GameResumeMonitor : Component
 {
-    private DateTime _leftAt = Clock.UtcNow;
+    private DateTime _gameAppPauseTime = Clock.UtcNow;
 
     protected override void OnCreate() => Node.KeepAcrossScenes();
 
@@ -14,11 +14,13 @@ public sealed class GameResumeMonitor : Component
             return;
         Log.Info($"GameResumeMonitor >>> hasFocus = {focused},TopScene = {scene}");
         if (focused)
-            Tracker.SendEvent("app_resume", ("scene", scene), ("durationInSec", (long)(Clock.UtcNow - _leftAt).TotalSeconds));
+            Tracker.SendEvent("app_resume", ("scene", scene), ("durationInSec", GetAppPauseDurationSec()));
         else
         {
-            _leftAt = Clock.UtcNow;
+            _gameAppPauseTime = Clock.UtcNow;
             Tracker.SendEvent("app_pause", ("scene", scene));
         }
     }
+
+    private long GetAppPauseDurationSec() => (long)(Clock.UtcNow - _gameAppPauseTime).TotalSeconds;
 }

@@ -19,8 +19,15 @@ public static class Tracker
     public static EventParameter CurrentLevelId => ("level_id", _mainLevel.Value?.Value);
     public static EventParameter CurrentTime => ("time", Clock.LocalNow.ToString("HH:mm", CultureInfo.InvariantCulture));
 
-    /// <summary>Today, from 1 for Monday to 7 for Sunday.</summary>
-    public static EventParameter CurrentWeek => ("week", ((int)Clock.LocalNow.DayOfWeek + 6) % 7 + 1);
+    public static EventParameter CurrentWeek => ("week", DayOfWeekToInt(Clock.LocalNow.DayOfWeek));
+
+    /// <summary>From 1 for Monday to 7 for Sunday.</summary>
+    public static int DayOfWeekToInt(DayOfWeek dayOfWeek) => dayOfWeek switch
+    {
+        DayOfWeek.Sunday => 7,
+        >= DayOfWeek.Monday and <= DayOfWeek.Saturday => (int)dayOfWeek,
+        _ => throw new ArgumentOutOfRangeException(nameof(dayOfWeek)),
+    };
 
     public static void SetPlayerMainLevel(ReadOnlyValue<int> mainLevel) => _mainLevel.Value = mainLevel;
 
@@ -34,7 +41,7 @@ public static class Tracker
     /// <summary>For button handlers: the watch key "Level" adds the player's level, and none adds nothing.</summary>
     public static void SendEvent(string eventName, bool isSensitivity, string? watchKey) => _analysis.Value?.SendEvent(eventName, isSensitivity, MatchWatchKey(watchKey));
 
-    private static EventParameter[] MatchWatchKey(string? watchKey) => watchKey switch
+    public static EventParameter[] MatchWatchKey(string? watchKey) => watchKey switch
     {
         null or "" => [],
         "Level" => [CurrentLevelId],

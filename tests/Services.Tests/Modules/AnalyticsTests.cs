@@ -40,7 +40,7 @@ public sealed class AnalyticsTests : FrameworkFixture
     public void A_failing_sink_and_a_repeated_default_keep_nobody_waiting()
     {
         Setting.AdjustSetting.AdjustLogLevel = 0;
-        RemoteSetting.ConfigList = [new("twice", 1), new("twice", 2)];
+        RemoteSetting.ConfigList = [new("twice", ConfigValueType.Long), new("twice", ConfigValueType.Bool)];
         Start();
         Analysis.SendEvent("repeats", ("key", 1), ("key", 2));
         Assert.Single(Sent("repeats"));

@@ -6,6 +6,6 @@ public sealed record EventInfo(string EventName, bool IsSensitivity, IReadOnlyLi
     public override string ToString() => $"{EventName} => {{{string.Join(',', Parameters)}}}";
 }
 
-public sealed record UserProperty(string Key, string Value);
+public sealed record PropertyInfo(string Key, string Value);
 
 public sealed record CrashKey(string Key, string Value);

@@ -1,3 +1,4 @@
+using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Reporting;
@@ -7,16 +8,21 @@ using Vantrel.Framework.Utilities;
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>Passes the module's attribution events on. It needs no queue: they wait for the module, which starts after this.</summary>
-internal sealed class AdjustService(AdjustSetting? setting, ILogger moduleLogger) : ServiceBase<AnalysisModule>
+internal sealed class AdjustService(AdjustSetting? setting) : ServiceBase<IAnalysisModule>, IAttributionService
 {
     public override ServiceSetting? ServiceSetting => setting;
-    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, "ADJUST", setting);
+    public override ILogger Logger { get; } = new AdjustLogger(setting);
 
     private static IAttributionSdk Sdk => Devices.Get<IAttributionSdk>(static () => new LocalAttributionSdk());
 
-    protected override void Init(AnalysisModule module)
+    protected override void Init(IAnalysisModule module)
     {
-        Sdk.Start(new(setting!.AppToken, Checked(setting.AdjustEnvironment), Checked(setting.AdjustLogLevel), ReportAttribution));
+        Sdk.Start(new(setting!.AppToken, Checked(setting.AdjustEnvironment), Checked(setting.AdjustLogLevel), ReportAttribution)
+        {
+            SendInBackground = true,
+            EventBuffering = false,
+            LaunchDeferredDeeplink = true,
+        });
         module.OnTrackEvent += OnTrackEvent;
         module.OnTrackTransaction += OnTrackTransaction;
         module.OnTrackRevenueEvent += OnTrackRevenueEvent;
@@ -37,25 +43,25 @@ internal sealed class AdjustService(AdjustSetting? setting, ILogger moduleLogger
         "adjust_deeplink", ("network", found.Network), ("campaign", found.Campaign), ("adgroup", found.Adgroup),
         ("creative", found.Creative), ("trackerName", found.TrackerName), ("trackerToken", found.TrackerToken));
 
-    private void OnTrackEvent(EventToken token)
+    public void OnTrackEvent(EventToken token)
     {
         Logger.Info($"TRACK_EVENT : {token}");
         Sdk.TrackEvent(token.Token);
     }
 
-    private void OnTrackTransaction(TrackedTransaction transaction)
+    public void OnTrackTransaction(TrackedTransaction transaction)
     {
         Logger.Info($"TRACK_TRANSACTION : {transaction}");
         Sdk.TrackEvent(transaction.EventToken, transaction.Revenue, transaction.Currency, transaction.TransactionId);
     }
 
-    private void OnTrackRevenueEvent(RevenueEvent revenue)
+    public void OnTrackRevenueEvent(RevenueEvent revenue)
     {
         Logger.Info($"TRACK_REVENUE_EVENT : {revenue}");
         Sdk.TrackEvent(revenue.EventToken, revenue.Value, revenue.Currency);
     }
 
-    private void OnTrackAdRevenue(AdjustAdRevenue adRevenue)
+    public void OnTrackAdRevenue(AdjustAdRevenue adRevenue)
     {
         Sdk.TrackAdRevenue(adRevenue);
         Logger.Debug("Track ad adRevenue by adjust!");

@@ -1,3 +1,4 @@
+using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Reporting;
@@ -8,42 +9,43 @@ namespace Vantrel.Framework.Analytics.Sinks;
 /// A sink: it hands events and user properties to one outside service. Until that is ready they wait here,
 /// and then the properties go first, so that they apply to the events.
 /// </summary>
-internal abstract class AnalysisServiceBase(string name, ServiceSetting? setting, ILogger moduleLogger) : ServiceBase<AnalysisModule>
+internal abstract class AnalysisServiceBase(ServiceSetting? setting, ILogger logger) : ServiceBase<IAnalysisModule>, IAnalysisService
 {
-    private readonly Queue<EventInfo> _events = [];
-    private readonly Queue<UserProperty> _properties = [];
+    private Queue<EventInfo> EventWaitQueue { get; } = [];
+
+    private Queue<PropertyInfo> PropertyWaitQueue { get; } = [];
 
     public override ServiceSetting? ServiceSetting => setting;
-    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, name, setting);
+    public override ILogger Logger => logger;
     public abstract AnalysisPlatform Platform { get; }
 
-    public void Receive(EventInfo info)
+    public void OnSendEvent(EventInfo info)
     {
         if (!InitSucceed)
         {
-            Logger.Warn($"{"EVENT_NO_SEND",-16} : {info.EventName} => {Queued("event")}");
-            _events.Enqueue(info);
+            Logger.LogEventNoSend(info.EventName, Queued("event"));
+            EventWaitQueue.Enqueue(info);
         }
         else if (info.IsSensitivity && Module.PrivacyIsRefused)
-            Logger.Warn($"{"EVENT_NO_SEND",-16} : {info.EventName} => User disagrees with privacy");
+            Logger.LogEventNoSend(info.EventName, "User disagrees with privacy");
         else
         {
-            Logger.Info($"{"EVENT_SEND",-16} : {info}");
+            Logger.LogEvent(info);
             OnSendEvent(info.EventName, info.Parameters);
         }
     }
 
-    public void Receive(UserProperty property)
+    public void OnSetUserProperty(PropertyInfo property)
     {
         if (InitSucceed)
         {
-            Logger.Info($"{"USER_PROPERTY_SET",-20} : {property.Key} => {property.Value}");
-            OnSetUserProperty(property);
+            Logger.LogUserProperty(property);
+            OnSetUserProperty(property.Key, property.Value);
         }
         else
         {
-            Logger.Warn($"{"USER_PROPERTY_NO_SET",-20} : {property.Key} => {Queued("user property")}");
-            _properties.Enqueue(property);
+            Logger.LogUserPropertyNoSet(property.Key, Queued("user property"));
+            PropertyWaitQueue.Enqueue(property);
         }
     }
 
@@ -51,7 +53,7 @@ internal abstract class AnalysisServiceBase(string name, ServiceSetting? setting
 
     protected abstract void OnSendEvent(string eventName, IReadOnlyList<EventParameter> parameters);
 
-    protected abstract void OnSetUserProperty(UserProperty property);
+    protected abstract void OnSetUserProperty(string key, string value);
 
     // On the main thread as a whole, so that no new event can overtake those that wait.
     public override void SetStatus(ServiceStatus status) => MainThread.Run(() =>
@@ -64,8 +66,8 @@ internal abstract class AnalysisServiceBase(string name, ServiceSetting? setting
 
     protected virtual void OnInitSucceed()
     {
-        Replay(_properties, Receive);
-        Replay(_events, Receive);
+        Replay(PropertyWaitQueue, OnSetUserProperty);
+        Replay(EventWaitQueue, OnSendEvent);
     }
 
     protected static void Replay<T>(Queue<T> waiting, Action<T> receive)

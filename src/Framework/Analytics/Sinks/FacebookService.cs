@@ -1,19 +1,19 @@
 using System.Web;
+using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>The social network's sink. It takes no user properties, and reports the link through which the player came.</summary>
-internal sealed class FacebookService(ServiceSetting? setting, ILogger moduleLogger) : AnalysisServiceBase("FACEBOOK", setting, moduleLogger)
+internal sealed class FacebookService(ServiceSetting? setting) : AnalysisServiceBase(setting, new FacebookLogger(setting))
 {
     public override AnalysisPlatform Platform => AnalysisPlatform.Facebook;
 
     private static ISocialSdk Sdk => Devices.Get<ISocialSdk>(static () => new LocalSocialSdk());
 
-    protected override void Init(AnalysisModule module)
+    protected override void Init(IAnalysisModule module)
     {
         if (Sdk.IsInitialized)
             OnSdkStarted();
@@ -44,7 +44,7 @@ internal sealed class FacebookService(ServiceSetting? setting, ILogger moduleLog
         Module.SendEvent("trafficsource", ("campaign", query["campaign"]), ("adset", query["adset"]), ("ad", query["ad"]));
     }
 
-    protected override void OnSetUserProperty(UserProperty property) { }
+    protected override void OnSetUserProperty(string key, string value) { }
 
     // The network takes a map, so an event that repeats a key fails here. That must not keep it from the other sinks.
     protected override void OnSendEvent(string eventName, IReadOnlyList<EventParameter> parameters) => Log.Guard(() =>

@@ -1,26 +1,25 @@
+using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
 using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 
 /// <summary>The backend's sink. It also takes the crash reports' facts, and reports the install referrer.</summary>
-internal sealed class FirebaseService(ServiceSetting? setting, ILogger moduleLogger) : AnalysisServiceBase("FIREBASE", setting, moduleLogger)
+internal sealed class FirebaseService(ServiceSetting? setting) : AnalysisServiceBase(setting, new FirebaseLogger(setting)), ICrashService
 {
-    private const int LongestParameter = 100;
+    private readonly Queue<string> _crashUserIdWaitQueue = [];
 
-    private readonly Queue<CrashKey> _crashKeys = [];
-    private readonly Queue<string> _userIds = [];
+    private Queue<CrashKey> CrashKeyWaitQueue { get; } = [];
 
     public override AnalysisPlatform Platform => AnalysisPlatform.Firebase;
 
     private static IBackendSdk Sdk => FirebaseUtil.Sdk;
 
-    protected override void Init(AnalysisModule module)
+    protected override void Init(IAnalysisModule module)
     {
-        module.OnSetCrashKey += SetCrashKey;
+        module.OnSetCrashKey += OnSetCrashKey;
         Start().Detach();
     }
 
@@ -28,50 +27,42 @@ internal sealed class FirebaseService(ServiceSetting? setting, ILogger moduleLog
 
     protected override void OnInitSucceed()
     {
-        Log.Guard(() => Sdk.GetReferrer(
-            referrer => MainThread.Run(() => ReportReferrer(referrer)),
-            message => Module.Logger.Error("ANDROID_CALLBACK : Error   : " + message)));
-        Replay(_crashKeys, SetCrashKey);
-        Replay(_userIds, SetUserId);
+        var referrer = new FirebaseReferrerCallback(Module, AnalysisLogger.Instance);
+        Log.Guard(() => Sdk.GetReferrer(referrer.OnSuccess, referrer.OnError));
+        Replay(CrashKeyWaitQueue, OnSetCrashKey);
+        Replay(_crashUserIdWaitQueue, OnSetUserId);
         base.OnInitSucceed();
-    }
-
-    private void ReportReferrer(string referrer)
-    {
-        Module.Logger.Info("ANDROID_CALLBACK : Success : " + referrer);
-        var pieces = referrer.Chunk(LongestParameter).Select((piece, index) => new EventParameter($"referrer_{index}", new string(piece)));
-        Module.SendEvent("analysis_referrer", [.. pieces]);
     }
 
     protected override void OnSendEvent(string eventName, IReadOnlyList<EventParameter> parameters) => Sdk.LogEvent(eventName, parameters);
 
-    protected override void OnSetUserProperty(UserProperty property) => Sdk.SetUserProperty(property.Key, property.Value);
+    protected override void OnSetUserProperty(string key, string value) => Sdk.SetUserProperty(key, value);
 
-    private void SetCrashKey(CrashKey crashKey)
+    private void OnSetCrashKey(CrashKey crashKey)
     {
         if (InitSucceed)
         {
-            Logger.Info($"{"CRASH_KEY_SET",-20} : {crashKey.Key} => {crashKey.Value}");
+            Logger.LogCrashKey(crashKey);
             Sdk.SetCrashKey(crashKey.Key, crashKey.Value);
         }
         else
         {
-            Logger.Warn($"{"CRASH_KEY_NO_SET",-20} : {crashKey.Key} => {Queued("crashKey")}");
-            _crashKeys.Enqueue(crashKey);
+            Logger.LogCrashKeyNoSet(crashKey.Key, Queued("crashKey"));
+            CrashKeyWaitQueue.Enqueue(crashKey);
         }
     }
 
-    public void SetUserId(string identifier)
+    public void OnSetUserId(string identifier)
     {
         if (InitSucceed)
         {
-            Logger.Info($"{"CRASH_USER_ID_SET",-20} : {identifier}");
+            Logger.LogCrashUserId(identifier);
             Sdk.SetCrashUserId(identifier);
         }
         else
         {
-            Logger.Warn($"{"CRASH_USER_ID_NO_SET",-20} : {identifier} => {Queued("identifier")}");
-            _userIds.Enqueue(identifier);
+            Logger.LogCrashUserIdNoSet(identifier, Queued("identifier"));
+            _crashUserIdWaitQueue.Enqueue(identifier);
         }
     }
 }

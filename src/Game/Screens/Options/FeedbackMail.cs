@@ -20,7 +20,7 @@ public static class FeedbackMail
         $"Your Device : {Machine.Current.Model} ",
         $"Your System : {Machine.Current.OsText}",
         $"Your Version: {Machine.Current.Version}",
-        $"User ID: {Machine.Current.DeviceId?.Trim()}",
+        $"User ID: {ApplicationExtension.GetClientId()}",
         $"Debug Info: {player.MainLevel.Value}_{player.Gold.Count.Value}{string.Concat(ExperimentClient.GetAllOpenedExperiments().Select(Describe))}");
 
     private static string Describe(BasicExperiment experiment) =>

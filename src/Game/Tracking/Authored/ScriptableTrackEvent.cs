@@ -5,6 +5,8 @@ namespace Vantrel.Game.Tracking.Authored;
 /// <summary>An analytics event as an asset, so that a control can be wired to send it without code.</summary>
 public sealed class ScriptableTrackEvent : SettingsAsset
 {
+    public ScriptableTracker ScriptableTracker { get; set; } = new();
+
     public string EventName { get; set; } = "";
     public EventParameter[] EventParameters { get; set; } = [];
 
@@ -15,6 +17,8 @@ public sealed class ScriptableTrackEvent : SettingsAsset
     {
         if (string.IsNullOrWhiteSpace(EventName))
             throw new ArgumentException($"nameof{EventName} IsNullOrWhiteSpace");
-        Tracker.SendEvent(EventName, [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())]);
+        ScriptableTracker.SendEvent(EventName, GetEventParameters());
     }
+
+    public EventParameter[] GetEventParameters() => [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())];
 }

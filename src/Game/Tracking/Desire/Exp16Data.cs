@@ -14,6 +14,8 @@ internal sealed class Exp16Data : IStoredRecord
     [Stored("coinsToBeIssued")] public float CoinsToBeIssued { get; set; }
     [Stored("propsToBeIssued")] public float PropsToBeIssued { get; set; }
 
+    public void ClearCycleData() => CycleCoinUse = CyclePropUse = 0;
+
     void IStoredRecord.BeforeWrite() => (_goldRecords, _propRecords) = (Gold.ToArray(), Props.ToArray());
 
     void IStoredRecord.AfterRead()

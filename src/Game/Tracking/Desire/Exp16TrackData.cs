@@ -5,20 +5,27 @@ namespace Vantrel.Game.Tracking.Desire;
 /// <summary>How the last chest came about. Shares and debts are given as texts of at most three decimals.</summary>
 public sealed class Exp16TrackData
 {
-    public int CycleCoinUse { get; internal set; }
-    public int CycleToolUse { get; internal set; }
-    public int CoinAmount { get; internal set; }
-    public int ToolAmount { get; internal set; }
-    public float LevelId { get; internal set; }
-    public string CoinConvertRate => Text(CoinShare);
-    public string ToolConvertRate => Text(ToolShare);
-    public string CoinsToBeIssued => Text(CoinsOwed);
-    public string ToolsToBeIssued => Text(ToolsOwed);
+    public int CycleCoinUse { get; private set; }
+    public int CycleToolUse { get; private set; }
+    public int CoinAmount { get; private set; }
+    public int ToolAmount { get; private set; }
+    public float LevelId { get; private set; }
+    public string CoinConvertRate { get; private set; } = Text(0);
+    public string ToolConvertRate { get; private set; } = Text(0);
+    public string CoinsToBeIssued { get; private set; } = Text(0);
+    public string ToolsToBeIssued { get; private set; } = Text(0);
 
-    internal float CoinShare { get; set; }
-    internal float ToolShare { get; set; }
-    internal float CoinsOwed { get; set; }
-    internal float ToolsOwed { get; set; }
+    internal void SetCoinToBeIssued(float owed) => CoinsToBeIssued = Text(owed);
+
+    internal void SetToolToBeIssued(float owed) => ToolsToBeIssued = Text(owed);
+
+    internal void SetAmount(int coin, int tool) => (CoinAmount, ToolAmount) = (coin, tool);
+
+    internal void SetConvertRate(float coin, float tool) => (CoinConvertRate, ToolConvertRate) = (Text(coin), Text(tool));
+
+    internal void SetCycleUse(int coin, int tool) => (CycleCoinUse, CycleToolUse) = (coin, tool);
+
+    internal void SetLevelId(float levelId) => LevelId = levelId;
 
     private static string Text(double value) => Math.Round(value, 3).ToString(CultureInfo.InvariantCulture);
 }

@@ -6,14 +6,14 @@ using Vantrel.Framework.Utilities;
 namespace Vantrel.Framework.RemoteConfig;
 
 /// <summary>The backend as a source: it is given the defaults, fetches once and activates what came.</summary>
-internal sealed class FirebaseConfigService(RemoteConfigSetting? moduleSetting, ILogger moduleLogger) : RemoteConfigService(RemoteSource.Firebase)
+internal sealed class FirebaseService(RemoteConfigSetting? moduleSetting) : RemoteConfigService(RemoteSource.Firebase)
 {
-    public override FetchSetting? ServiceSetting => moduleSetting?.FirebaseSetting;
-    public override ILogger Logger { get; } = new ServiceLogger(moduleLogger, "FIREBASE", moduleSetting?.FirebaseSetting);
+    public override FirebaseSetting? ServiceSetting => moduleSetting?.FirebaseSetting;
+    public override ILogger Logger { get; } = new LoggerBase(RemoteConfigLogger.Instance, "FIREBASE", moduleSetting?.FirebaseSetting);
 
     private static IRemoteConfigSdk Sdk => Devices.Get<IRemoteConfigSdk>(static () => new LocalRemoteConfigSdk());
 
-    public override ConfigValue GetValue(string key) => Sdk.GetValue(key);
+    public override IConfigValue OnGetConfigValue(string key) => Sdk.GetValue(key);
 
     protected override async Task<FetchResult> Fetch(RemoteConfigSetting setting)
     {
@@ -22,11 +22,11 @@ internal sealed class FirebaseConfigService(RemoteConfigSetting? moduleSetting, 
         if (!isAvailable)
             return FetchResult.Failure;
         await Sdk.SetDefaults(setting.DefaultTexts());
-        await FetchData(D.IsInnerDebug && setting.Debug ? TimeSpan.Zero : ServiceSetting!.CacheExpiration);
-        return Sdk.LastFetch.Status == FetchStatus.Success ? await Activate() : ReportFailure(Sdk.LastFetch);
+        await FetchDataAsync(D.IsInnerDebug && setting.Debug ? TimeSpan.Zero : ServiceSetting!.CacheExpirationTimeSpan);
+        return await FetchComplete();
     }
 
-    private async Task FetchData(TimeSpan cacheExpiration)
+    private async Task FetchDataAsync(TimeSpan cacheExpiration)
     {
         Logger.Debug($"Fetching CacheExpiration {cacheExpiration}");
         Logger.Info("Fetching data...");
@@ -34,8 +34,10 @@ internal sealed class FirebaseConfigService(RemoteConfigSetting? moduleSetting, 
         Logger.Info(fetch.IsCanceled ? "Fetch canceled." : fetch.Exception is not null ? "Fetch encountered an error." : "Fetch completed successfully!");
     }
 
-    private async Task<FetchResult> Activate()
+    private async Task<FetchResult> FetchComplete()
     {
+        if (Sdk.LastFetch.Status != FetchStatus.Success)
+            return ReportFailure(Sdk.LastFetch);
         await Task.WhenAny(Sdk.Activate());
         Logger.Info($"Remote data loaded and ready (last fetch time {Sdk.LastFetch.FetchTime}).");
         LogValues(Sdk.Keys);

@@ -1,4 +1,4 @@
-namespace Vantrel.Framework.Kernel;
+namespace Vantrel.Framework.Kernel.Markers;
 
 /// <summary>Marks an interface under which the module that implements it can be resolved.</summary>
 [AttributeUsage(AttributeTargets.Interface)]

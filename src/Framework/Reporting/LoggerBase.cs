@@ -3,7 +3,7 @@ using Vantrel.Framework.Kernel;
 namespace Vantrel.Framework.Reporting;
 
 /// <summary>The logger of a service. A line passes its level first and then that of the module's logger.</summary>
-public class ServiceLogger(ILogger module, string tag, ServiceSetting? setting) : ILogger
+public class LoggerBase(ILogger module, string tag, ServiceSetting? setting) : ILogger
 {
     public LogLevel LogLevel { get; } = setting?.LogLevel ?? LogLevel.None;
 

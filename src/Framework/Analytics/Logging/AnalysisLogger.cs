@@ -1,0 +1,18 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Reporting;
+
+namespace Vantrel.Framework.Analytics.Logging;
+
+/// <summary>The logger of analytics, through which those of the sinks write too.</summary>
+internal sealed class AnalysisLogger() : ModuleLogger("D_ANALYSIS", LevelOf<AnalysisSetting>())
+{
+    private static readonly HostLocal<ILogger> _instance = new(() => new AnalysisLogger());
+
+    public static ILogger Instance => _instance.Value;
+}
+
+internal sealed class FirebaseLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "FIREBASE", setting);
+
+internal sealed class FacebookLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "FACEBOOK", setting);
+
+internal sealed class AdjustLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "ADJUST", setting);

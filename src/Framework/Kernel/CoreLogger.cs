@@ -1,0 +1,6 @@
+using Vantrel.Framework.Reporting;
+
+namespace Vantrel.Framework.Kernel;
+
+/// <summary>The kernel's own logger.</summary>
+internal sealed class CoreLogger() : ModuleLogger("D_CORE", LevelOf<CoreSetting>());
