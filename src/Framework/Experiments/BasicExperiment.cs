@@ -6,7 +6,7 @@ public abstract class BasicExperiment : IExperiment
     [Stored("id")] public int Id { get; private set; }
     [Stored("experimentName")] public string Name { get; private set; } = "";
     [Stored("forceGroup")] private protected ExperimentGroup ForceGroup { get; set; }
-    [Stored("group")] private protected ExperimentGroup OriginGroup { get; set; }
+    [Stored("group")] internal ExperimentGroup OriginGroup { get; set; }
 
     public virtual ExperimentGroup Group => ForceGroup == ExperimentGroup.Invalidate ? OriginGroup : ForceGroup;
     public virtual GroupSource GroupSource => ForceGroup == ExperimentGroup.Invalidate ? GroupSource.OriginGroup : GroupSource.ForceGroup;
@@ -33,7 +33,13 @@ public abstract class BasicExperiment : IExperiment
             Store().Detach();
     }
 
-    private protected void Sync(BasicExperimentConfig config) => (Id, Name) = (config.Id, config.ExperimentName);
+    /// <summary>Takes over what the configuration says. Returns whether that changed anything which is stored.</summary>
+    internal virtual bool Sync(BasicExperimentConfig config)
+    {
+        var isChanged = (Id, Name) != (config.Id, config.ExperimentName);
+        (Id, Name) = (config.Id, config.ExperimentName);
+        return isChanged;
+    }
 
     internal abstract Task Store();
 

@@ -1,4 +1,6 @@
 using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Experiments.Local;
+using Vantrel.Framework.Experiments.Remote;
 using Vantrel.Framework.Kernel;
 
 namespace Vantrel.Framework.Experiments;
@@ -10,6 +12,12 @@ public static class ExperimentClient
 
     public static bool IsInitialized => _state.Value.IsInitialized;
 
+    /// <summary>Remote values are read from the source that serves only the defaults.</summary>
+    public static bool DebugMode { get => _state.Value.DebugMode; set => _state.Value.DebugMode = value; }
+
+    /// <summary>The user property that names all groups.</summary>
+    public static string ReportProperty => _state.Value.ReportProperty;
+
     private static OrderedDictionary<string, BasicExperiment> Experiments => _state.Value.Experiments;
 
     public static async Task Initialize(InitialConfiguration? configuration = null)
@@ -18,11 +26,11 @@ public static class ExperimentClient
         await ExperimentUserHelper.Install();
         var settings = ExperimentSettings.Load();
         ExperimentLog.Switch(settings.ShowLog);
+        DebugMode = settings.DebugMode;
         if (!string.IsNullOrWhiteSpace(settings.CustomReportProperty))
             _state.Value.ReportProperty = settings.CustomReportProperty;
         await OpenLocalExperiments(settings.LocalExperiments, configuration);
         await OpenRemoteSide(settings, configuration);
-        configuration.DynamicExperimentEvent?.Invoke();
         ReportAll();
         _state.Value.IsInitialized = true;
         ExperimentLog.Info("ExperimentClient initialized succeed!");
@@ -38,7 +46,7 @@ public static class ExperimentClient
         ExperimentLog.Info($"Local experiment's count = {configs.Length}");
         foreach (var config in configs.Where(config => Admits(config, "experiment", configuration)))
         {
-            if (await LocalExperiment.Open(config, configuration) is { } experiment)
+            if (await LocalExperimentHelper.Open(config, configuration) is { } experiment)
                 Experiments[config.ExperimentName] = experiment;
             else
                 ExperimentLog.Warn($"experiment:[{config.ExperimentName}] is not matched experiment object.");
@@ -49,17 +57,20 @@ public static class ExperimentClient
     {
         ExperimentLog.Info("Start fetch remote data--------->");
         var distribution = new FirebaseDistributeService();
-        var remote = new RemoteClient(settings.DebugMode);
-        await remote.WaitRemoteFetchTask(configuration.RemoteTimeoutInMs, distribution.SyncDistribution);
+        var remote = new RemoteClient();
+        await remote.WaitRemoteFetchTask(configuration.RemoteTimeoutInMs);
+        remote.OnRemoteFetchSuccessEvent += distribution.SyncDistribution;
         distribution.SyncExperiments();
         ExperimentLog.Info("End fetch remote data,Start load remote experiment.");
         foreach (var config in settings.RemoteExperiments.Where(config => Admits(config, "remoteExperiment", configuration)))
-            Experiments[config.ExperimentName] = RemoteExperiment.Open(config, remote);
+            Experiments[config.ExperimentName] = RemoteExperimentHelper.Open(config, remote);
+        if (configuration.ShouldHandleDynamic)
+            configuration.ExecuteDynamicExperiment(new ExperimentHandleImpl(configuration, distribution));
     }
 
     private static bool Admits(BasicExperimentConfig config, string kind, InitialConfiguration configuration)
     {
-        var objection = !config.Check() ? "is not correct!filter it" : configuration.Filter?.Invoke(config.ExperimentName) == false ? "is filtered by delegate." : null;
+        var objection = !config.Check() ? "is not correct!filter it" : !configuration.ExecuteFilter(config.ExperimentName) ? "is filtered by delegate." : null;
         if (objection is not null)
             ExperimentLog.Warn($"{kind}:[{config.ExperimentName}] {objection}");
         return objection is null;
@@ -75,13 +86,13 @@ public static class ExperimentClient
             ReportJoin(experiment);
             ExperimentLog.Info($"Experiment:[name:{experiment.Name},id:{experiment.Id}] is grouped into {experiment.Group},grouped by {experiment.GroupSource}");
         }
-        ReportProperty();
+        ReportGroups();
     }
 
     private static void ReportJoin(IExperiment experiment) => D.Resolve<IAnalysis>()?.SendEvent("join_exp", ("current_group", GetReportingMsg(experiment)));
 
-    private static void ReportProperty() => D.Resolve<IAnalysis>()?.SetUserProperty(
-        _state.Value.ReportProperty, Experiments.Count == 0 ? "null" : string.Join('_', Experiments.Values.Select(GetReportingMsg)));
+    private static void ReportGroups() => D.Resolve<IAnalysis>()?.SetUserProperty(
+        ReportProperty, Experiments.Count == 0 ? "null" : string.Join('_', Experiments.Values.Select(GetReportingMsg)));
 
     /// <summary>The id and the group's small letter, as in "12b". A remote experiment without a group reports "n".</summary>
     public static string GetReportingMsg(IExperiment experiment) => experiment switch
@@ -104,10 +115,15 @@ public static class ExperimentClient
         var experiment = Experiments.GetValueOrDefault(name) ?? throw new ArgumentException($"You should open the experiment [{name}] first!");
         if (!experiment.SetForceGroup(group))
             return;
-        ReportJoin(experiment);
-        ReportProperty();
+        OnExperimentGroupChanged(experiment);
         if (serialized)
             experiment.Store().Detach();
+    }
+
+    private static void OnExperimentGroupChanged(IExperiment experiment)
+    {
+        ReportJoin(experiment);
+        ReportGroups();
     }
 
     /// <summary>Forgets an experiment and its record. The next start opens it again, with a fresh group.</summary>
@@ -121,6 +137,7 @@ public static class ExperimentClient
     {
         public readonly OrderedDictionary<string, BasicExperiment> Experiments = [];
         public string ReportProperty = "game_model";
+        public bool DebugMode;
         public bool IsInitialized;
     }
 }

@@ -1,3 +1,6 @@
+using Vantrel.Framework.Experiments.Local;
+using Vantrel.Framework.Experiments.Remote;
+
 namespace Vantrel.Framework.Experiments;
 
 /// <summary>The content of the text "ExperimentSettings": which experiments this version runs.</summary>
@@ -15,12 +18,4 @@ internal sealed class ExperimentSettings
         var text = Assets.Text("ExperimentSettings") ?? throw new InvalidDataException(Failed + "asset not found");
         return (JsonTree.ParseOrMissing(text).IsObject ? Json.Read<ExperimentSettings>(text) : null) ?? throw new InvalidDataException(Failed + "parsing to object failed");
     }
-}
-
-internal abstract class BasicExperimentConfig
-{
-    [Stored("id")] public int Id { get; init; }
-    [Stored("experimentName")] public string ExperimentName { get; init; } = "";
-
-    public virtual bool Check() => Id is >= 1 and <= 999 && !string.IsNullOrWhiteSpace(ExperimentName);
 }

@@ -11,6 +11,9 @@ internal static class ExperimentUserHelper
 
     private static readonly HostLocal<bool> _isNewByRecord = new(() => false);
 
+    /// <summary>Whether the first version that ran here is the running one.</summary>
+    private static bool NewUserByLibRecord { get => _isNewByRecord.Value; set => _isNewByRecord.Value = value; }
+
     public static async Task Install()
     {
         var archive = await Archives.GetArchiveAsync<IJsonArchive<LibraryMeta>>("exp_install_meta");
@@ -20,10 +23,10 @@ internal static class ExperimentUserHelper
             await archive.Save();
             Prefs.Default.Delete(LegacyVersionKey);
         }
-        _isNewByRecord.Value = meta.InstallVersion == Machine.Current.Version;
+        NewUserByLibRecord = meta.InstallVersion == Machine.Current.Version;
     }
 
-    public static bool IsNewUser() => UserProfile.IsNewInstallUser() && _isNewByRecord.Value;
+    public static bool IsNewUser() => UserProfile.IsNewInstallUser() && NewUserByLibRecord;
 
     private sealed record LibraryMeta([property: Stored("installVersion")] string InstallVersion);
 }

@@ -1,17 +1,24 @@
 namespace Vantrel.Framework.Experiments;
 
+/// <summary>The group of an experiment that an older version had stored elsewhere.</summary>
+public delegate ExperimentGroup LocalExperimentMigrateCallback(string experimentName);
+
 /// <summary>Options for the start of the <see cref="ExperimentClient"/>.</summary>
-public sealed record InitialConfiguration
+/// <param name="migrate">Asked for an experiment that has no record yet.</param>
+/// <param name="filter">By an experiment's name, whether to open it.</param>
+public sealed class InitialConfiguration(LocalExperimentMigrateCallback? migrate = null, Func<string, bool>? filter = null)
 {
+    /// <summary>Raised when all configured experiments are open, before they are reported.</summary>
+    public event Action<IExperimentHandle>? DynamicExperimentEvent;
+
     /// <summary>How long the start waits for remote data; a negative value waits without limit.</summary>
     public long RemoteTimeoutInMs { get; init; } = -1;
 
-    /// <summary>By an experiment's name, the group that an older version had stored elsewhere.</summary>
-    public Func<string, ExperimentGroup>? MigrateGroup { get; init; }
+    internal bool ShouldHandleDynamic => DynamicExperimentEvent is not null;
 
-    /// <summary>By an experiment's name, whether to open it.</summary>
-    public Func<string, bool>? Filter { get; init; }
+    internal ExperimentGroup ExecuteMigrateGroup(string name) => migrate?.Invoke(name) ?? ExperimentGroup.Invalidate;
 
-    /// <summary>Runs when all configured experiments are open, before they are reported.</summary>
-    public Action? DynamicExperimentEvent { get; init; }
+    internal bool ExecuteFilter(string name) => filter?.Invoke(name) ?? true;
+
+    internal void ExecuteDynamicExperiment(IExperimentHandle handle) => DynamicExperimentEvent?.Invoke(handle);
 }

@@ -1,7 +1,4 @@
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Entities.Roles;
-using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Tracking;

@@ -1,3 +1,8 @@
+using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Game.Tracking;
 
 /// <summary>Reports every insert into the slot bar during the first levels: as a match, or as how full the bar now is.</summary>

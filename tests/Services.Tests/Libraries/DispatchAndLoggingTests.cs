@@ -39,6 +39,23 @@ public sealed class DispatchAndLoggingTests : Restartable
     }
 
     [Fact]
+    public void Waits_and_loads_begun_on_another_thread_run_on_the_one_routine_host()
+    {
+        var (release, load) = (new Completion(), new Completion<string>());
+        (CoroutineAwaiter waiting, CoroutineAwaiter<string> loading) = (null!, null!);
+        Finish(Workers.Run(() => (waiting, loading) = (CoroutineExtensions.GetVoidAwaiter(release.Wait()), load.Wait().GetRequestAwaiter())));
+        Host.Step();
+        var second = new Node("Second").Add<OrrinHandlerContext>();
+        Assert.False(waiting.IsCompleted);
+
+        release.TrySet();
+        load.TryFail(new FileNotFoundException());
+        Host.Step(0.1);
+        Assert.Equal((true, true), (waiting.IsCompleted, second.IsDestroyed));
+        Assert.Throws<FileNotFoundException>(loading.GetResult);
+    }
+
+    [Fact]
     public void The_watcher_sorts_matching_lines_of_both_logs_into_their_files()
     {
         Assets.Register("LoggerFilter", () => """{"patterns":["^W/"],"libraryWatchers":[{"fileName":"ads","patterns":["^./Ads"]}]}""");

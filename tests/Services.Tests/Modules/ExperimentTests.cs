@@ -1,4 +1,5 @@
 using Vantrel.Framework.Experiments;
+using Vantrel.Framework.Experiments.Local;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Services.Tests.Modules;

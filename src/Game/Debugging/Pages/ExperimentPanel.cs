@@ -1,4 +1,5 @@
 using Vantrel.Framework.Experiments;
+using Vantrel.Framework.Experiments.Remote;
 using Vantrel.Game.Debugging.Windows;
 
 namespace Vantrel.Game.Debugging.Pages;

@@ -1,3 +1,4 @@
+using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core.State;
 

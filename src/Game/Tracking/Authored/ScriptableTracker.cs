@@ -1,3 +1,5 @@
+using Vantrel.Framework.Analytics.Records;
+
 namespace Vantrel.Game.Tracking.Authored;
 
 /// <summary>The <see cref="Tracker"/> as an asset, for other assets to send through.</summary>

@@ -10,7 +10,7 @@ public static class URemoteConfig
     /// <summary>The share of the best recent value that the dynamic bid floor asks for; a format without a name has none.</summary>
     public static string? MaxDynamicBidsRateKey(ADStyle adStyle) => adStyle.StyleName() is { Length: > 0 } format ? "max_dynamic_bids_rate_" + format : null;
 
-    public static ConfigValue? GetValue(string key) => D.Resolve<IRemoteConfig>()?.GetValue(key, GetRemoteSource());
+    public static IConfigValue? GetValue(string key) => D.Resolve<IRemoteConfig>()?.GetValue(key, GetRemoteSource());
 
     public static RemoteSource GetRemoteSource() => BKSettings.IsRemoteConfigDebugModeEnabled ? RemoteSource.Debug : RemoteSource.Firebase;
 }

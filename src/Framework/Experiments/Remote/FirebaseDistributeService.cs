@@ -1,23 +1,24 @@
 using System.Text.Json;
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
 
-namespace Vantrel.Framework.Experiments;
+namespace Vantrel.Framework.Experiments.Remote;
 
 /// <summary>The remote list that puts players into groups of local experiments. The last one received is kept for later runs.</summary>
-internal sealed class FirebaseDistributeService
+internal sealed class FirebaseDistributeService : IDistributeService
 {
-    private readonly IJsonArchive<DistributionConfig> _archive = Archives.GetArchive<IJsonArchive<DistributionConfig>>("lib_exp_distributions");
+    private IJsonArchive<DistributionConfig> DistributeArchive { get; } = Archives.GetArchive<IJsonArchive<DistributionConfig>>("lib_exp_distributions");
 
     private enum DistributeObject { All, NewUser, OldUser }
 
-    public void SyncDistribution(IRemoteConfig remote)
+    public void SyncDistribution()
     {
         ExperimentLog.Info("Start SyncDistribution--------->");
         try
         {
-            if (remote.GetValue("experiments_distribution") is { Source: ValueSource.Remote } value)
+            if (D.Resolve<IRemoteConfig>()?.GetValue("experiments_distribution") is { Source: ValueSource.Remote } value)
                 Store(value.StringValue);
         }
         catch (InvalidOperationException error)
@@ -32,8 +33,8 @@ internal sealed class FirebaseDistributeService
             ExperimentLog.Warn("Distribution config's text is null.");
         try
         {
-            _archive.Value = Json.Read<DistributionConfig>(text);
-            _archive.Save().Detach();
+            DistributeArchive.Value = Json.Read<DistributionConfig>(text);
+            DistributeArchive.Save().Detach();
         }
         catch (JsonException error)
         {
@@ -44,22 +45,25 @@ internal sealed class FirebaseDistributeService
     public void SyncExperiments()
     {
         ExperimentLog.Info("Start SyncExperiments--------->");
-        if (_archive.MemoryValue is not { Configs: { Length: > 0 } entries })
+        if (DistributeArchive.MemoryValue is not { Configs: { Length: > 0 } entries })
         {
-            ExperimentLog.Warn(_archive.MemoryValue is null ? "Distribution config is null." : "Distribution config's length is 0.");
+            ExperimentLog.Warn(DistributeArchive.MemoryValue is null ? "Distribution config is null." : "Distribution config's length is 0.");
             return;
         }
-        var player = ExperimentUserHelper.IsNewUser() ? DistributeObject.NewUser : DistributeObject.OldUser;
-        foreach (var entry in entries.Where(entry => entry.Enable && (entry.Target == DistributeObject.All || entry.Target == player)))
+        var isNewUser = ExperimentUserHelper.IsNewUser();
+        foreach (var entry in entries.Where(entry => entry.Enable && IsDistributionObject(entry.Target, isNewUser)))
             ExperimentClient.GetLocalExperiment(entry.ExperimentName)?.DistributeGroupTo(entry.Group);
     }
 
+    private static bool IsDistributionObject(DistributeObject target, bool isNewUser) =>
+        target == DistributeObject.All || target == (isNewUser ? DistributeObject.NewUser : DistributeObject.OldUser);
+
     private sealed class DistributionConfig
     {
-        [Stored("configs")] public Entry[] Configs { get; init; } = [];
+        [Stored("configs")] public Config[] Configs { get; init; } = [];
     }
 
-    private sealed class Entry
+    private sealed class Config
     {
         [Stored("experimentName")] public string ExperimentName { get; init; } = "";
         [Stored("enable")] public bool Enable { get; init; }

@@ -1,4 +1,4 @@
-namespace Vantrel.Framework.Experiments;
+namespace Vantrel.Framework.Experiments.Local;
 
 /// <summary>The sums over the weights of a local experiment's groups.</summary>
 public static class GroupWeights

@@ -1,4 +1,4 @@
-namespace Vantrel.Framework.Experiments;
+namespace Vantrel.Framework.Experiments.Local;
 
 internal enum ExperimentObject { All, OnlyNewUser, OnlyUpgradeUser, OnlyExperimentUser }
 

@@ -1,4 +1,4 @@
-namespace Vantrel.Framework.Experiments;
+namespace Vantrel.Framework.Experiments.Remote;
 
 /// <summary>A remote experiment as it is configured: for each group, the remote values that stand for it.</summary>
 internal sealed class RemoteExpConfig : BasicExperimentConfig

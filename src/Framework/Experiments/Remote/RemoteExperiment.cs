@@ -1,0 +1,41 @@
+namespace Vantrel.Framework.Experiments.Remote;
+
+/// <summary>An experiment whose group is the variant that equals the current remote values. It is stored for runs without those.</summary>
+public sealed class RemoteExperiment : BasicExperiment
+{
+    private VariantInfo[] VariantInfos { get; set; } = [];
+
+    public override ExperimentMode ExperimentMode => ExperimentMode.Remote;
+
+    public override int GroupCount => VariantInfos.Length;
+
+    internal override bool Sync(BasicExperimentConfig config)
+    {
+        if (config is not RemoteExpConfig remote)
+            return false;
+        VariantInfos = remote.VariantInfos;
+        return base.Sync(config);
+    }
+
+    /// <summary>Leaves groups that no longer exist. Returns whether there was one.</summary>
+    internal bool Correct()
+    {
+        var before = (OriginGroup, ForceGroup);
+        (OriginGroup, ForceGroup) = (Existing(OriginGroup), Existing(ForceGroup));
+        return before != (OriginGroup, ForceGroup);
+    }
+
+    private ExperimentGroup Existing(ExperimentGroup group) => IsMatched(group) ? group : ExperimentGroup.Invalidate;
+
+    /// <summary>One "key=value" line for each argument of the player's variant.</summary>
+    public string GetEntriesDesc() =>
+        string.Concat(Array.Find(VariantInfos, variant => variant.Group == Group)?.Arguments.Select(argument => $"{argument.K}={argument.V}\n") ?? []);
+
+    internal override Task Store() => RemoteExperimentHelper.UpdateExperiment(this);
+
+    internal override void Close()
+    {
+        base.Close();
+        RemoteExperimentHelper.Close(this);
+    }
+}
