@@ -15,6 +15,9 @@ public sealed class KernelTests : FrameworkFixture
         Assets.Register("Settings/AnalysisSetting", () => new AnalysisSetting { Enable = false });
         Assets.Register("Settings/CoreEventSetting", () => new CoreEventSetting { Enable = false });
         var container = new DContainer(FrameworkRegistry.Default with { Launchers = [typeof(Launched)] });
+        container.AutoRegister();
+        // The test runner waits for whatever was posted, and only a frame runs that.
+        Host.Step(0.2);
 
         Assert.NotNull(container.Resolve(typeof(ICrash)));
         Assert.Null(container.Resolve(typeof(CoreEventReporter)));
