@@ -1,9 +1,12 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Launch;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests;
 
@@ -82,6 +85,36 @@ public sealed class StartupTests
             game.RunUntilScene("Home");
             Assert.Equal((158, false), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.LevelChest.CanUnlock));
         }
+    }
+
+    [Fact]
+    public void ClosingTheGameOnTheFirstVictoryKeepsTheChestsGoldAndNoReadyChest()
+    {
+        using var game = Playthrough.InLevel(1);
+        var before = game.Player.QueryItemCount(ItemNames.GoldCoins);
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.RunUntil(() => game.Route == "/Home" && game.CanTap("Play"));
+
+            Assert.Equal(before + 50, game.Shown.Gold.Count.Value);
+            Assert.False(game.Player.LevelChest.CanUnlock);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TapsAndMergesVibrateOnlyWhileTheSwitchIsOn(bool isOn)
+    {
+        using var game = Playthrough.InLevel(1);
+        UIPreferences.VibratorEnable = isOn;
+
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+
+        Assert.Equal(isOn, ((StillVibration)Vibrator.Motor).Pulses > 0);
     }
 
     [Theory]

@@ -17,7 +17,9 @@ public sealed class Launcher : Component
     public required string PrivacyUpdateAsset { get; set; }
 
     /// <summary>The start-up hook that makes the audio service, before any scene can ask for a sound.</summary>
-    public static void Launch() => Assets.Instantiate(Sounder.Address);
+    public static void Launch() => CreateSounder();
+
+    private static void CreateSounder() => Assets.Instantiate(Sounder.Address);
 
     protected override void OnStart()
     {

@@ -67,11 +67,11 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
     {
         if (Top is not { } replaced)
             PushOnTop(target);
-        else if (MayLeave(target, replaced.Location) && _history.Remove(replaced))
-            Intercept(replaced.Location, target, (from, to) => ReplaceAsync(replaced.View, from, to).Detach());
+        else if (LeaveGuardHandle(target, replaced.Location) && _history.Remove(replaced))
+            Intercept(replaced.Location, target, (from, to) => RouteReplaceProcess(replaced.View, from, to).Detach());
     }
 
-    private async Task ReplaceAsync(View oldView, RouteLocation from, RouteLocation to)
+    private async Task RouteReplaceProcess(View oldView, RouteLocation from, RouteLocation to)
     {
         var entry = Go(to, from, oldView);
         if (entry == null)
@@ -97,7 +97,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
             _backAfterCreation = true;
         else if (_history is not [.., var previous, var last])
             Logger.LogWarning("Back Invalid : There is no history of the previous view");
-        else if (MayLeave(previous.Location, last.Location) && _history.Remove(last))
+        else if (LeaveGuardHandle(previous.Location, last.Location) && _history.Remove(last))
             LeaveAndResume(last.View);
     }
 
@@ -117,7 +117,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
         Assets.Release(view.Node);
     }
 
-    private bool MayLeave(RouteLocation to, RouteLocation from) =>
+    private bool LeaveGuardHandle(RouteLocation to, RouteLocation from) =>
         !_routes.Match(from, out var record) || record.BeforeLeave == null || record.BeforeLeave(to, from).Next;
 
     private void Intercept(RouteLocation from, RouteLocation to, RouterProcessor processor)
@@ -147,7 +147,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
         Pause(replaced);
         Pause(CurrentView);
         _routes.Match(from, out var fromRecord);
-        RunMiddleware(new Context(to, from, toRecord, fromRecord, entry.View));
+        MiddleWareHandle(new Context(to, from, toRecord, fromRecord, entry.View));
         _history.Add(entry);
         return entry;
     }
@@ -176,7 +176,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
             view.OnRoutePause();
     }
 
-    private void RunMiddleware(Context context)
+    private void MiddleWareHandle(Context context)
     {
         try
         {

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Debugging;
 
 namespace Vantrel.Game.Core.Launch.Tasks;
 
@@ -10,7 +11,7 @@ public sealed class ConfigureServicesTask : ScriptableLoadingTask
     public required ScriptableServiceProvider ServiceProvider { get; set; }
 
     /// <summary>Logs every call to the performance tuner.</summary>
-    public bool IsDebug { get; set; }
+    public bool IsDebug { get; set; } = Utility.IsDebug;
 
     public override async Task Execute(IProgress<float> progress)
     {

@@ -9,7 +9,9 @@ public sealed class EsterEggsTask : DataRegistrationTask
 
     public required AssetRef<EntityData> EsterEggsEntityData { get; set; }
 
-    public void RegisterDefaultData() => RegisterAsync(DefalutEntityData).Detach();
+    public void RegisterDefaultData() => RegisterEntityDataAsync(DefalutEntityData).Detach();
 
-    public void RegisterEsterEggsEntityData() => RegisterAsync(EsterEggsEntityData).Detach();
+    public void RegisterEsterEggsEntityData() => RegisterEntityDataAsync(EsterEggsEntityData).Detach();
+
+    public static Task RegisterEntityDataAsync(AssetRef<EntityData> reference) => RegisterAsync(reference);
 }

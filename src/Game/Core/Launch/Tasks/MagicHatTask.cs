@@ -15,10 +15,15 @@ public sealed class MagicHatTask : DataRegistrationTask
 
     public void RegisterExpData() => RegisterExpDataAsync().Detach();
 
+    public static Task RegisterMagickTileDataAsync(AssetRef<MagicTilesData> reference) => RegisterAsync(reference);
+
+    public static Task RegisterRefactorLevelDataAsync(AssetRef<LevelDataRefactor> reference) => RegisterAsync(reference);
+
     private async Task RegisterExpDataAsync()
     {
         var start = Clock.RealTime;
-        await Task.WhenAll(RegisterAsync(LocalGroupUtils.IsExp14GroupB() ? Exp14GroupBLevelData : Exp14GroupALevelData), RegisterAsync(ExpEntityData));
+        var levels = LocalGroupUtils.IsExp14GroupB() ? Exp14GroupBLevelData : Exp14GroupALevelData;
+        await Task.WhenAll(RegisterRefactorLevelDataAsync(levels), RegisterMagickTileDataAsync(ExpEntityData));
         Log.Info($"RegisterExpData 耗时{(long)TimeSpan.FromSeconds(Clock.RealTime - start).TotalMilliseconds}");
     }
 }

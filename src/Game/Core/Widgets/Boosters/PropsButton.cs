@@ -63,7 +63,7 @@ public sealed class PropsButton
     {
         IsLocked = false;
         SetUnLockActive();
-        Increase.Alpha = AmountImage.Alpha = AmountText.Alpha = IconImage.Alpha = 1;
+        SetPropsAlpha(1);
         PropObj.Get<StatePlayer>()?.Enabled = false;
     }
 
@@ -77,6 +77,8 @@ public sealed class PropsButton
         FreeEffect?.SetActive(false);
         FreeBtn?.SetActive(false);
     }
+
+    private void SetPropsAlpha(float alpha) => Increase.Alpha = AmountImage.Alpha = AmountText.Alpha = IconImage.Alpha = alpha;
 
     private void ShowIcon()
     {
