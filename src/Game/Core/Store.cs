@@ -40,6 +40,9 @@ public sealed class Store
 
     public void CommitPlayer() => _playerStorage.Save();
 
+    /// <summary>Saves the profile, and answers whether it is on the disk.</summary>
+    public bool TryCommitPlayer() => _playerStorage.TrySave(Player);
+
     public void CommitAppUsage() => _appUsageStorage.Save();
 
     public void CommitMagicRace() => _magicRaceConductorStorage.Save();

@@ -109,19 +109,26 @@ public static class PurchaseClient
     {
         Logger.Log($"Restore product {product?.Id} from result->{result}");
         if (product?.Id is RemoveAdsId or RemoveAdsPackId)
-            GrantRestored(RemoveAdsId);
+            Distribute(FindRestored(RemoveAdsId));
 
-        // A consumable that the store still holds was paid for, and the game ended before it was granted. Completing it consumes it.
-        var isSettled = product is not null && result == RestorePurchasesResult.Success && (product.ProductType != ProductType.Consumable || GrantRestored(product.Id));
-        return isSettled ? RestoreProcessResult.Complete : RestoreProcessResult.Failed;
+        if (product is null || result != RestorePurchasesResult.Success)
+            return RestoreProcessResult.Failed;
+        return product.ProductType == ProductType.Consumable ? RestoreConsumable(product) : RestoreProcessResult.Complete;
     }
 
-    private static bool GrantRestored(string bundleId)
+    /// <summary>One that the store still holds was paid for just before the game ended. Completing it consumes it.</summary>
+    private static RestoreProcessResult RestoreConsumable(IProduct product)
+    {
+        var granted = PaidGoods.WereGranted(product) || FindRestored(product.Id) is { } bundle && PaidGoods.Grant(bundle, product);
+        return !granted ? RestoreProcessResult.Failed : PaidGoods.TrySave() ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
+    }
+
+    private static Bundle? FindRestored(string bundleId)
     {
         var bundle = BundleManager.Default.GetBundle(bundleId);
         if (bundle is null)
             Logger.LogError($"The restored bundle \"{bundleId}\" is not in the catalogue.");
-        return Distribute(bundle);
+        return bundle;
     }
 
     /// <summary>Sells the bundle. The callback hears once whether its goods were granted.</summary>
@@ -143,11 +150,12 @@ public static class PurchaseClient
         events.Clicked();
         var processor = await Client.InitiatePurchaseAsync(bundle.ProductId, scene);
         var paid = processor.InitiatePurchaseResult == InitiatePurchaseResult.Paid;
-        var granted = paid && Distribute(bundle);
-        processor.ProcessPurchase(granted ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Failed);
+        var product = Client.GetProduct(bundle.ProductId);
+        var granted = paid && PaidGoods.Grant(bundle, product);
+        processor.ProcessPurchase(!granted ? PurchaseProcessingResult.Failed : PaidGoods.TrySave() ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending);
         Report(granted, callback);
         if (granted)
-            events.Succeeded(Client.GetProduct(bundle.ProductId));
+            events.Succeeded(product);
         else
             events.Failed(paid ? "DistributeFailed" : processor.InitiatePurchaseResult.ToString());
     }

@@ -14,10 +14,15 @@ public sealed record BundleTimeoutMessage(ShopListView List, int Index) : UIMess
 {
     /// <summary>The same place, counted from 1.</summary>
     public int ShopIndex => Index + 1;
+
+    public static BundleTimeoutMessage CreateInstance(ShopListView list, int index) => new(list, index);
 }
 
 /// <summary>Today's free gold was taken.</summary>
-public sealed record DailyFreeGoldMessage : UIMessage<DailyFreeGoldMessage>;
+public sealed record DailyFreeGoldMessage : UIMessage<DailyFreeGoldMessage>
+{
+    public static DailyFreeGoldMessage CreateInstance() => new();
+}
 
 /// <summary>The offer to remove ads may have come or gone.</summary>
 public sealed record RemoveAdsMessage : UIMessage<RemoveAdsMessage>

@@ -11,7 +11,9 @@ public sealed class CelebrationPartTests : IDisposable
     public void A_texture_is_cut_row_by_row_from_its_bottom()
     {
         var texture = new RenderTexture(512, 256);
-        var cells = new TextureSplitter { RenderTexture = texture, SplitColumns = 2, SplitRows = 2 }.SplitSprites().Cast<TextureSprite>().Select(sprite => sprite.Cell);
+        var grid = new FillPackItemResponse("Items", SplitRows: 2, SplitColumns: 2);
+        var splitter = new TextureSplitter { RenderTexture = texture, SplitColumns = grid.SplitColumns, SplitRows = grid.SplitRows };
+        var cells = splitter.SplitSprites().Cast<TextureSprite>().Select(sprite => sprite.Cell);
 
         Assert.Equal([new(0, 128, 256, 256), new(256, 128, 512, 256), new(0, 0, 256, 128), new Area(256, 0, 512, 128)], cells);
         Assert.Empty(new TextureSplitter { RenderTexture = texture, SplitRows = 2 }.SplitSprites());

@@ -3,6 +3,7 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Play.Tests.Home;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
 
@@ -41,6 +42,25 @@ public sealed class GainTests
         Assert.Equal((0.24f, 0.4f, 0.4f, 0.075f), (StarRing, LevelRing, PackBar, PigRing));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lost_or_left_level_is_not_celebrated(bool isLost)
+    {
+        using var game = Playthrough.InLevel(4);
+        if (isLost)
+            game.RunOutOfTime();
+        while (isLost && game.Route != "/GameFail")
+            game.Tap("Close");
+        foreach (var tap in isLost ? ["Close"] : (string[])["Pause", "Home", "Leave"])
+            game.Tap(tap);
+
+        game.RunUntilScene("Home");
+        game.RunUntil(() => game.CanTap("Play") || Templates.Length > 0, seconds: 1.5);
+        Assert.Empty(Templates);
+        game.AssertHomeAnswers();
+    }
+
     [Fact]
     public void The_pig_gives_each_notice_once_and_the_run_waits_for_it()
     {
@@ -57,6 +77,18 @@ public sealed class GainTests
         }
 
         Assert.True(PigBankManager.Default.IsFirstFull);
+    }
+
+    [Fact]
+    public void Breaking_the_pig_in_its_notice_pays_and_lets_the_run_go_on()
+    {
+        using var game = After(4, triples: 250);
+        var gold = game.Gold();
+        foreach (var tap in (string[])["$0.99", "StandInSheet/Buy", "Claim"])
+            game.Tap(tap);
+
+        game.RunUntilRoute(LevelStart);
+        Assert.Equal((gold + 250, gold + 250, 0f), (game.Gold(), game.Shown.Gold.Count.Value, PigRing));
     }
 
     [Fact]

@@ -64,6 +64,38 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void WithSteppedPricesTheStarterPackPopsOnceADayUntilItIsBought()
+    {
+        using var game = Playthrough.AtHome(level: 5, new() { Prepare = ShopVisit.ForceGroupC });
+        game.RunUntilRoute(ComposeBundleView.Path);
+        Assert.Equal("beginner_2", Offered(game));
+        game.Relaunch();
+        Assert.Null(Offered(game));
+
+        game.Relaunch(TimeSpan.FromDays(1));
+        game.Tap("$1.99");
+        game.Pay();
+        game.Relaunch(TimeSpan.FromDays(1));
+        Assert.Null(Offered(game));
+    }
+
+    [Fact]
+    public void APropThatCannotBeAffordedLeadsToTheStoreWithItsOwnDeal()
+    {
+        using var game = Playthrough.InLevel(17);
+        game.Player.SetItemFreeCount(ItemNames.Agitator, 0);
+        PurchaseClient.ConsumeGold(game.Gold);
+        Director.Instance.SyncData();
+        game.Tap(ItemNames.Agitator);
+        game.RunUntil(() => game.CanTap("BuyBundle"));
+        game.Tap("Buy");
+
+        game.RunUntilRoute(StoreController.Path);
+        game.Run(1);
+        Assert.Equal(["21", "4", "5", "6", "7", "8"], game.OpenList.Ids());
+    }
+
+    [Fact]
     public void TheDaysSecondInterstitialOffersToRemoveAdsAndTheStoreRemembersThePurchase()
     {
         using var game = Playthrough.InLevel(8, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });

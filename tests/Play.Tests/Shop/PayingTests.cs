@@ -1,5 +1,6 @@
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.TestCards;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Launch.Tasks;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Popups;
@@ -76,6 +77,47 @@ public sealed class PayingTests
         var gold = game.Gold;
         game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
         game.Tap("StandInSheet/Buy");
+        game.Relaunch();
+        Assert.Equal(gold + 200, game.Gold);
+        Assert.Empty(game.Held);
+    }
+
+    [Fact]
+    public void APurchaseThatWasGrantedButNotYetConsumedIsOnlyConsumed()
+    {
+        using var game = ShopVisit.Begin();
+        var (gold, ledger, ledgerAtGrant) = (game.Gold, game.PathOf(StandInStore.FileName), "");
+        PurchaseClient.DistributeChannel += (_, _) => (ledgerAtGrant = File.ReadAllText(ledger)).Length > 0;
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.Pay();
+
+        game.Relaunch(whileClosed: () => File.WriteAllText(ledger, ledgerAtGrant));
+        Assert.Equal(gold + 200, game.Gold);
+        Assert.Empty(game.Held);
+
+        // The receipt is for that one purchase, not for its product.
+        game.Relaunch(whileClosed: () => File.WriteAllText(ledger, """{"purchases": [{"productId": "44", "token": "another"}]}"""));
+        Assert.Equal(gold + 400, game.Gold);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheStoreKeepsAPurchaseWhoseGoodsCouldNotBeSaved(bool isSavedLater)
+    {
+        using var game = ShopVisit.Begin();
+        var (gold, profile) = (game.Gold, game.PathOf(Store.PlayerKey));
+        File.Move(profile, profile + ".kept");
+        Directory.CreateDirectory(profile);
+        game.ExpectError(Store.PlayerKey);
+        game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
+        game.Pay();
+        Assert.Equal(["44"], game.Held);
+
+        Directory.Delete(profile);
+        File.Move(profile + ".kept", profile);
+        if (isSavedLater)
+            Director.Instance.Store.CommitPlayer();
         game.Relaunch();
         Assert.Equal(gold + 200, game.Gold);
         Assert.Empty(game.Held);

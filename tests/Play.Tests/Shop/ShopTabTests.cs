@@ -111,17 +111,11 @@ public sealed class ShopTabTests
     [Fact]
     public void GroupCOfTheSteppedPricesHasItsOwnListsAndAmounts()
     {
-        using var game = ShopVisit.Begin(options: new() { Prepare = ForceGroupC });
+        using var game = ShopVisit.Begin(options: new() { Prepare = ShopVisit.ForceGroupC });
         Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());
         ExpandShopMessage.Instance.Publish();
         game.Run(1);
         Assert.Equal(["1000", "x6", "x6", "x6", "x6", "6h"], ShopVisit.TabList.CardOf("pack_20").Texts()[..6]);
-
-        static void ForceGroupC()
-        {
-            var settings = Assets.Text("ExperimentSettings")!.Replace("exp_10\", \"weights\": [100, 0, 0]", "exp_10\", \"weights\": [0, 0, 100]");
-            Assets.Register("ExperimentSettings", () => settings);
-        }
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>

@@ -20,6 +20,13 @@ internal static class ShopVisit
 
     public static Playthrough Begin(int level = 2, PlaytestOptions? options = null) => Playthrough.AtHome(level, options).OpenTab();
 
+    /// <summary>Puts a new player into the last group of the experiment on stepped prices.</summary>
+    public static void ForceGroupC()
+    {
+        var settings = Assets.Text("ExperimentSettings")!.Replace("exp_10\", \"weights\": [100, 0, 0]", "exp_10\", \"weights\": [0, 0, 100]");
+        Assets.Register("ExperimentSettings", () => settings);
+    }
+
     extension(Playthrough game)
     {
         public int Gold => game.Player.QueryItemCount(ItemNames.GoldCoins);

@@ -34,10 +34,12 @@ public sealed class ProgressFillAnimation : Component
     private void Show(float value)
     {
         ProgressBar?.Progress = value;
-        VfxHolder?.LocalAngles = new Vector3(0, 0, -360 * RemapProgress(value));
+        UpdateVFX(value);
         if (ProgressBar?.Node.Parent is { } ring)
             VfxHolder?.LocalScale = ring.LocalScale;
     }
+
+    private void UpdateVFX(float value) => VfxHolder?.LocalAngles = new Vector3(0, 0, -360 * RemapProgress(value));
 
     public float RemapProgress(float value) => Numbers.Lerp(FillRange.X, FillRange.Y, value);
 

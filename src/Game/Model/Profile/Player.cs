@@ -52,6 +52,9 @@ public sealed class Player : IStoredRecord
     [Stored("lastStarChestLevel")] public int LastStarChestLevel { get; set; }
     [Stored("migrateData48")] private bool AreStarsConverted { get; set; }
 
+    /// <summary>Absent until the first payment.</summary>
+    [Stored("receipts")] public Receipts? Receipts { get; set; }
+
     public ChestRewardData? StarChestRewardData { get; set; } = new();
     public ChestRewardData? LevelChestRewardData { get; set; } = new();
 

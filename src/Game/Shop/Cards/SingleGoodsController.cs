@@ -21,7 +21,7 @@ public class SingleGoodsController : BasicBundleController
         if (!BundleManager.AdLoading && Bundle?.Category == BundleCategory.DailyFree)
         {
             BundleStorage.OnDailyFreeGot();
-            new DailyFreeGoldMessage().Publish();
+            DailyFreeGoldMessage.CreateInstance().Publish();
         }
         base.StartPurchase();
     }

@@ -81,7 +81,7 @@ public sealed class ShopListView : Component
         if (card is { IsDestroyed: false, Bundle: { LimitedTime: > 0 } or { Unique: true } }
             && card.Node.GetAbove<ShopListView>() is { } list && !list._leaving.Contains(card.Node))
         {
-            new BundleTimeoutMessage(list, card.Node.SiblingIndex).Publish();
+            BundleTimeoutMessage.CreateInstance(list, card.Node.SiblingIndex).Publish();
         }
     }
 

@@ -36,7 +36,11 @@ public sealed class ChestAnimation : CongratulationAnimation
         ResolveExposedReferences();
         if (ResetWhenAppend)
             HideEffect();
+        PlayProgressBarSequence();
+    }
 
+    private void PlayProgressBarSequence()
+    {
         var fill = Tweens.Sequence().Append(ProgressFillAnimation.DoProgressFill(StartProgress, EndProgress)).Link(Node);
         if (EndProgress >= 1)
             fill.AppendCallback(HideEffect);

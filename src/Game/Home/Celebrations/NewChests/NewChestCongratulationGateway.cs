@@ -6,6 +6,8 @@ namespace Vantrel.Game.Home.Celebrations.NewChests;
 public sealed class CongratulationNewChest(int chestCount = 0)
 {
     public bool IsUnlocked => chestCount > 0;
+
+    public static CongratulationNewChest CreateInstance(int chestCount) => new(chestCount);
 }
 
 public interface INewChestCongratulationGateway
@@ -17,7 +19,7 @@ public interface INewChestCongratulationGateway
 
 public sealed class NewChestCongratulationGateway(IGameRecordGateway recordGateway) : INewChestCongratulationGateway
 {
-    public CongratulationNewChest GetLevelChest() => new(recordGateway.GetLastGameRecord().LevelChestCount);
+    public CongratulationNewChest GetLevelChest() => CongratulationNewChest.CreateInstance(recordGateway.GetLastGameRecord().LevelChestCount);
 
-    public CongratulationNewChest GetStarsChest() => new(recordGateway.GetLastGameRecord().StarsChestCount);
+    public CongratulationNewChest GetStarsChest() => CongratulationNewChest.CreateInstance(recordGateway.GetLastGameRecord().StarsChestCount);
 }

@@ -5,7 +5,10 @@ using Vantrel.Game.Home.Flows;
 namespace Vantrel.Game.Home.Celebrations.Opening;
 
 /// <summary>A chest is being opened: the star chest, or else the level chest.</summary>
-public sealed record ChestOpenShow(bool StarOpen) : UIMessage<ChestOpenShow>;
+public sealed record ChestOpenShow(bool StarOpen) : UIMessage<ChestOpenShow>
+{
+    public static ChestOpenShow CreateInstance(bool starOpen) => new(starOpen);
+}
 
 /// <summary>Takes a chest's icon off the home screen while that chest is opened. The step ends when the icon is back.</summary>
 public abstract class ChestOpenController<T>(bool isStarChest) : SingleScopeEffectController<T>, ICongratulationController

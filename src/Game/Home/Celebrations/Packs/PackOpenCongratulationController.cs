@@ -5,7 +5,10 @@ using Vantrel.Game.Home.Flows;
 namespace Vantrel.Game.Home.Celebrations.Packs;
 
 /// <summary>The pack has left its place on the home screen.</summary>
-public sealed record PackOpenShow : UIMessage<PackOpenShow>;
+public sealed record PackOpenShow : UIMessage<PackOpenShow>
+{
+    public static PackOpenShow CreateInstance() => new();
+}
 
 /// <summary>Passes on the taps of the pack's opening, and takes the pack's icon off the home screen meanwhile.</summary>
 public sealed class PackOpenCongratulationController : SingleScopeEffectController<IPackOpenCongratulationInteractor>, ICongratulationController

@@ -41,7 +41,7 @@ public sealed class PackOpenCongratulationView : UIView<PackOpenCongratulationPr
 
     private void Show() => PackShowAnimation.Play();
 
-    public void OnPackOpenShow() => new PackOpenShow().Publish(this);
+    public void OnPackOpenShow() => PackOpenShow.CreateInstance().Publish(this);
 
     public void OnPackOpenShowFinished() => TapToOpen.Enabled = true;
 

@@ -100,7 +100,7 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
             ClaimText.Parent!.GetOrAdd<Group>().Alpha = 0;
     }
 
-    public void OnChestOpenShow() => new ChestOpenShow(GetChestName() == StarsChestOpenRewardView.ChestName).Publish();
+    public void OnChestOpenShow() => ChestOpenShow.CreateInstance(GetChestName() == StarsChestOpenRewardView.ChestName).Publish();
 
     public void ShowPropOpenAnimation()
     {
