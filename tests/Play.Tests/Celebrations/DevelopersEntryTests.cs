@@ -1,4 +1,3 @@
-using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Celebrations.Closing;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.Packs;
