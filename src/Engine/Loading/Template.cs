@@ -40,7 +40,9 @@ public sealed class Template(string name, Action<Node> build, Func<Task>? prepar
     public Task Prepare()
     {
         var prepared = prepare?.Invoke() ?? Task.CompletedTask;
-        // A headless host's frames take no real time, so they must not run away from the work.
-        return prepared.IsCompleted || !Host.Current.IsHeadless ? prepared : Workers.Run(() => prepared);
+        // A headless host waits right here, so that a play takes the same frames whether or not the work was done earlier.
+        if (!prepared.IsCompleted && Host.Current.IsHeadless)
+            Workers.Run(() => Task.WhenAny(prepared)).Wait();
+        return prepared;
     }
 }

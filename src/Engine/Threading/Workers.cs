@@ -6,7 +6,8 @@ namespace Vantrel.Engine.Threading;
 /// </summary>
 public static class Workers
 {
-    private static readonly TimeSpan _headlessPatience = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan _headlessPatience = TimeSpan.FromMinutes(3);
+    private static readonly HostLocal<HeldResults> _held = new(() => new HeldResults());
     private static readonly HostLocal<Tally> _tally = new(() => new Tally());
 
     public static Task Run(Action work) => Run(() =>
@@ -36,21 +37,28 @@ public static class Workers
                 tally.Add(-1);
             },
             CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
-        return result.Task;
+        return Host.Current.IsHeadless && MainThread.IsCurrent ? _held.Value.Hold(result.Task, _headlessPatience) : result.Task;
     }
 
     internal static void WaitUntilIdle()
     {
+        _held.Value.ReleaseAll();
         if (!_tally.Value.WaitUntilEmpty(_headlessPatience))
-            throw new TimeoutException("Work given to Workers.Run has not ended. Does it wait for the main thread?");
+            throw Overdue();
     }
+
+    internal static TimeoutException Overdue() => new("Work given to Workers.Run has not ended. Does it wait for the main thread?");
 
     /// <summary>Saves continue on the main thread and then start further writes, so both are run by turns until neither has work left.</summary>
     internal static void Finish(TimeSpan patience)
     {
-        var end = Environment.TickCount64 + (long)patience.TotalMilliseconds;
-        while (Environment.TickCount64 < end && (!_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || MainThread.HasPosted))
+        // What a headless host has saved must not depend on how busy the machine is.
+        var end = Environment.TickCount64 + (long)(Host.Current.IsHeadless ? _headlessPatience : patience).TotalMilliseconds;
+        while (Environment.TickCount64 < end && (!_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || !_held.Value.IsEmpty || MainThread.HasPosted))
+        {
+            _held.Value.ReleaseAll();
             MainThread.RunPosted();
+        }
     }
 
     private sealed class Tally

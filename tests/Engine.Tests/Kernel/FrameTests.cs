@@ -127,6 +127,26 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void Workers_answer_in_the_next_frame_in_the_order_of_starting_whichever_ends_first()
+    {
+        using var secondHasEnded = new ManualResetEventSlim();
+        Note("first", () => secondHasEnded.Wait()).Detach();
+        Note("second", secondHasEnded.Set).Detach();
+        secondHasEnded.Wait();
+        Assert.Empty(_calls);
+
+        _host.Step();
+
+        Assert.Equal(["first", "second"], _calls);
+
+        async Task Note(string name, Action work)
+        {
+            await Workers.Run(work);
+            _calls.Add(name);
+        }
+    }
+
+    [Fact]
     public void Quitting_finishes_work_that_goes_back_and_forth_between_threads()
     {
         Save().Detach();

@@ -1,0 +1,46 @@
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.HomePage;
+using Vantrel.Playtest;
+
+namespace Vantrel.Desktop.Tests;
+
+public sealed class RoundTests : IDisposable
+{
+    private const string HomePlay = "PlayEntry/Play";
+
+    private static readonly string[] _wayHome = ["Stage/Chest", "Claim", "TapToContinue", "Close"];
+
+    private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
+
+    private static (string Level, int Gold, int Lives) Standing =>
+        (Scenes.First<HomeView>()!.LevelText.Value, ReactStore.Store.Instance.Player.Gold.Count.Value, PowerManager.Instance.Power);
+
+    [LinuxFact]
+    public void ANewPlayerGoesRoundWithTheMouseAloneAndFindsEverythingAgainAtTheNextStart()
+    {
+        using (var player = new WindowPlayer(_data.FullName))
+        {
+            player.Tap("Accept");
+            player.WinTheLevel();
+            Assert.Equal("GuideGame", Scenes.Active.Name);
+            player.AnswerUntil(HomePlay, _wayHome);
+            player.RunUntil(() => Standing == ("2", 200, 5));
+
+            player.Tap(HomePlay);
+            player.RunUntil(() => Sight.Route == "/Home/SelectBoosters");
+            player.Tap("Play");
+            player.WinTheLevel();
+            Assert.Equal("MainGame", Scenes.Active.Name);
+            player.AnswerUntil(HomePlay, _wayHome);
+        }
+
+        using (var player = new WindowPlayer(_data.FullName))
+        {
+            player.RunUntil(() => Sight.Find(HomePlay) != null);
+            Assert.Equal(("3", 200, 5), Standing);
+        }
+    }
+
+    public void Dispose() => _data.Delete(recursive: true);
+}

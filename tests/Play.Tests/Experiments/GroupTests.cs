@@ -1,0 +1,58 @@
+using Vantrel.Content;
+using Vantrel.Framework.Experiments;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Play.Tests.Careers;
+using Vantrel.Play.Tests.Levels;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Experiments;
+
+/// <summary>All players are in group A, so nothing else would notice a fault in one of the other groups.</summary>
+public sealed class GroupTests
+{
+    /// <summary>Two wins from here bring a level chest, a new pack and the wizard hat, with every prop and booster unlocked.</summary>
+    private const int FirstLevel = 29;
+
+    public static TheoryData<string, ExperimentGroup> OtherGroups()
+    {
+        TheoryData<string, ExperimentGroup> groups = [];
+        foreach (var experiment in JsonTree.Parse(ContentFiles.Text("Configuration/ExperimentSettings.json"))["localExperiments"].Items)
+            for (var other = 1; other < experiment["weights"].Items.Count(); other++)
+                groups.Add(experiment["experimentName"].Text!, ExperimentGroup.A + other);
+        return groups;
+    }
+
+    [Theory]
+    [MemberData(nameof(OtherGroups))]
+    public void AStretchOfTheCareerGoesWellInAForcedGroup(string experiment, ExperimentGroup group)
+    {
+        using var game = Playthrough.AtHome(FirstLevel, new() { Profile = player => player.AddWizardHatLevel() });
+        var career = new Career(game);
+        ExperimentClient.SwitchExperimentIntoGroupForce(experiment, group, serialized: true);
+        career.Restart(away: TimeSpan.FromDays(1));
+        career.GoHome();
+        Assert.Equal(group, ExperimentClient.WhichGroup(experiment));
+
+        career.BuyThePackOnTopOfTheShop();
+        career.StartLevel();
+        LookAtTheOffersOfALevel(game, career);
+        career.Win();
+        career.StartLevel();
+        career.Win();
+        career.GoHome();
+
+        Assert.Equal(FirstLevel + 2, game.Player.MainGameLevel);
+        career.AssertTheScreenShowsWhatIsSaved();
+        career.Diary.AssertFirstAt(("HatIn", 30), ("PackOpen", 31));
+    }
+
+    private static void LookAtTheOffersOfALevel(Playthrough game, Career career)
+    {
+        game.Tap(Array.Find([ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder], prop => game.Player.QueryItemCount(prop) == 0) ?? ItemNames.Magnifier);
+        game.Run(2);
+        career.AwaitPlay();
+        game.FillTheBar();
+        game.Tap("ReviveForGold");
+        career.AwaitPlay();
+    }
+}

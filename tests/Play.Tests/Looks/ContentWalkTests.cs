@@ -1,0 +1,84 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using Vantrel.Game.Core.Launch;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Looks;
+
+/// <summary>Content is found by name only while the game runs, so no compiler notices a broken builder or a misspelt address.</summary>
+public sealed class ContentWalkTests : IDisposable
+{
+    private const int PaintedPixels = 64;
+
+    private readonly Playthrough _game = Playthrough.AtHome();
+
+    [Fact]
+    public void EveryAddressLoads()
+    {
+        Assert.All(Assets.Addresses.ToArray(), address =>
+        {
+            switch (Assets.Require<object>(address))
+            {
+                case Template template:
+                    template.Instantiate(active: false).Destroy();
+                    break;
+                case Sprite sprite:
+                    Assert.True(PaintsAnything(sprite), $"{address} is blank.");
+                    break;
+            }
+
+            _game.Run();
+        });
+        Assert.All(Scenes.Addresses.ToArray(), address =>
+        {
+            var built = Scenes.Load(address, activate: false).Loaded;
+            _game.RunUntil(() => built.IsCompleted);
+            Assert.Null(built.Exception);
+        });
+    }
+
+    [Fact]
+    public void EveryAddressInTheCodeOrInATableExists()
+    {
+        string[] addresses = [.. Assets.Addresses, .. Scenes.Addresses];
+        var folders = string.Join('|', addresses.Where(address => address.Contains('/')).Select(address => address.Split('/')[0]).Distinct());
+
+        // A text that ends where an address goes on is a folder, to which the code adds a name. One route looks like an address.
+        AssertAllKnown($"\"((?:{folders})/[\\w/]+)\"", name => name == Launcher.PrivacyViewPath
+            || addresses.Any(address => $"{address}/".StartsWith($"{name.TrimEnd('/')}/", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void EverySoundInTheCodeExists() =>
+        AssertAllKnown("""(?:Sounder\.Play|\bAudio|\.Sounds?)\((?:[^"(),]+, )?"([^"]+)["]""", name => Assets.Exists($"Sounds/{name}"));
+
+    private static void AssertAllKnown(string pattern, Func<string, bool> isKnown)
+    {
+        var mentions = (from file in Directory.EnumerateFiles(SourceFolder(), "*", SearchOption.AllDirectories)
+                        where Path.GetExtension(file) is ".cs" or ".json"
+                        from line in File.ReadLines(file)
+                        where !line.TrimStart().StartsWith("//")
+                        from match in Regex.Matches(line, pattern)
+                        select (Name: match.Groups[1].Value, File: Path.GetFileName(file))).Distinct().ToArray();
+
+        Assert.NotEmpty(mentions);
+        var unknown = mentions.Where(mention => !isKnown(mention.Name)).ToArray();
+        Assert.True(unknown.Length == 0, $"Nothing is registered for {string.Join(", ", unknown)}.");
+    }
+
+    private static string SourceFolder([CallerFilePath] string thisFile = "") => Path.GetFullPath("../../../../src", thisFile);
+
+    private static bool PaintsAnything(Sprite sprite)
+    {
+        var size = sprite.Size == Vector2.Zero ? new Vector2(256) : sprite.Size;
+        using var bitmap = new SKBitmap(PaintedPixels, PaintedPixels);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(PaintedPixels / size.X, PaintedPixels / size.Y);
+        sprite.Paint(canvas, size);
+        return bitmap.GetPixelSpan().ContainsAnyExcept((byte)0);
+    }
+
+    public void Dispose() => _game.Dispose();
+}
