@@ -7,14 +7,14 @@ namespace Vantrel.Framework.Kernel;
 /// <summary>Maps a type to its one instance. It fills itself once, at the latest when it is first asked.</summary>
 public sealed class DContainer(FrameworkRegistry registry)
 {
-    private readonly Dictionary<Type, object> _instances = [];
+    private Dictionary<Type, object> InstanceDictionary { get; } = [];
 
     public bool IsInitialized { get; private set; }
 
     public object? Resolve(Type type)
     {
         AutoRegister();
-        if (!_instances.TryGetValue(type, out var instance))
+        if (!InstanceDictionary.TryGetValue(type, out var instance))
             D.Log("没有找到" + type.FullName, LogLevel.Warn);
         return instance;
     }
@@ -39,7 +39,7 @@ public sealed class DContainer(FrameworkRegistry registry)
     {
         D.Log($"RegisterSetting : {type.FullName}", LogLevel.Debug);
         if (SerializeSetting.LoadSetting(type) is { } setting)
-            _instances[type] = setting;
+            InstanceDictionary[type] = setting;
         else
             D.Log($"RegisterSetting : Not Found : {type.FullName}", LogLevel.Warn);
     }
@@ -58,7 +58,7 @@ public sealed class DContainer(FrameworkRegistry registry)
         foreach (var api in module.GetType().GetInterfaces().Where(type => type.IsDefined(typeof(APIAttribute), inherit: false)))
         {
             D.Log($"RegisterAPI : {api.FullName}", LogLevel.Debug);
-            _instances[api] = module;
+            InstanceDictionary[api] = module;
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class DContainer(FrameworkRegistry registry)
         if (extension.ExtensionSetting is not { Enable: true } || !extension.GetType().IsDefined(typeof(ExtensionAttribute), inherit: false))
             return;
         D.Log($"RegisterExtension : {extension.GetType().FullName}", LogLevel.Debug);
-        _instances[extension.GetType()] = extension;
+        InstanceDictionary[extension.GetType()] = extension;
         extension.Init();
     }
 

@@ -11,7 +11,7 @@ internal sealed class LogPattern
     [Stored("libraryWatchers")] private LibraryLoggerWatcher[] LibraryWatchers { get; init; } = [];
 
     /// <summary>The patterns by the path of their file, the main file first.</summary>
-    public static OrderedDictionary<string, Regex[]> Load()
+    public static OrderedDictionary<string, Regex[]> LoadRegex()
     {
         var filter = GetLogPattern() ?? new();
         var stem = Files.PathOf($"{Machine.Current.AppId}_{Machine.Current.Version}");
@@ -21,7 +21,9 @@ internal sealed class LogPattern
         return files;
     }
 
-    private static LogPattern? GetLogPattern() => Json.Read<LogPattern>(Assets.Text("LoggerFilter"));
+    private static LogPattern? GetLogPattern() => Json.Read<LogPattern>(GetJsonContent());
+
+    private static string? GetJsonContent() => Assets.Text("LoggerFilter");
 
     private static Regex[] Compile(string[] patterns) => Array.ConvertAll(patterns, pattern => new Regex(pattern));
 

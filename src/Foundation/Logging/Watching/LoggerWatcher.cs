@@ -13,7 +13,7 @@ public sealed class LoggerWatcher : IDisposable
     private const string Tag = "LoggerWatcher";
 
     private static readonly HostLocal<LoggerWatcher> _instance = new(() => new());
-    private readonly OrderedDictionary<string, Regex[]> _patternsByPath = LogPattern.Load();
+    private readonly OrderedDictionary<string, Regex[]> _patternsByPath = LogPattern.LoadRegex();
     private readonly LogHandler _library = LogHandler.Instance;
     private volatile AsyncDispatcher? _writer;
 
@@ -44,11 +44,11 @@ public sealed class LoggerWatcher : IDisposable
         if (Started)
             return;
         _writer = new(Tag);
-        Log.Written += OnEngineLine;
-        _library.LogMessageReceived += OnLibraryLine;
+        Log.Written += LogConsoleMessage;
+        _library.LogMessageReceived += LoggerConsoleMessage;
     }
 
-    private void OnEngineLine(LogEntry entry)
+    private void LogConsoleMessage(LogEntry entry)
     {
         var prefix = entry.Kind switch { LogKind.Log => "I", LogKind.Warning => "W", LogKind.Assert => "Wtf", _ => "E" };
         var text = $"{prefix}/Orrin: {entry.Text}";
@@ -56,7 +56,7 @@ public sealed class LoggerWatcher : IDisposable
         Select(traced, entry.IsError && !string.IsNullOrWhiteSpace(entry.StackTrace) ? traced : text);
     }
 
-    private void OnLibraryLine(LogPriority priority, string tag, string message)
+    private void LoggerConsoleMessage(LogPriority priority, string tag, string message)
     {
         if (LogCat.Format(priority, tag, message) is { } text)
             Select(text, text);
@@ -79,8 +79,8 @@ public sealed class LoggerWatcher : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= OnEngineLine;
-        _library.LogMessageReceived -= OnLibraryLine;
+        Log.Written -= LogConsoleMessage;
+        _library.LogMessageReceived -= LoggerConsoleMessage;
         _writer?.Dispose();
         _writer = null;
     }
