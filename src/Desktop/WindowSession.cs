@@ -30,7 +30,7 @@ public sealed class WindowSession : IGraphics, IDisposable
     {
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
         _devices.Push(_window = GameWindow.Show(options.Size));
-        _devices.Push(_renderer = new() { MayHurry = Gl.IsSoftware });
+        _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
         if (SoundDevice.TryOpen() is { } sound)
             _devices.Push((IDisposable)Devices.Install<IAudio>(sound));
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
@@ -55,6 +55,18 @@ public sealed class WindowSession : IGraphics, IDisposable
         beforeStart?.Invoke();
         WindowIcon.Apply().Detach();
         Host.Start(StartupHooks.FirstScene);
+        PrepareRenderer().Detach();
+    }
+
+    /// <summary>A piece in each frame after the first picture, while the player waits for the loading screen anyway.</summary>
+    private async Task PrepareRenderer()
+    {
+        await Wait.NextFrame();
+        foreach (var prepare in _renderer.Preparations)
+        {
+            await Wait.NextFrame();
+            prepare();
+        }
     }
 
     /// <summary>Runs frames until the window is closed, the game quits or the token is cancelled.</summary>

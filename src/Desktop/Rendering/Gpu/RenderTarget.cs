@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
@@ -9,6 +10,9 @@ internal readonly record struct FrameOutput(uint Framebuffer, Vector2 ViewCorner
 /// <summary>A picture on the graphics device that can be drawn into, with depth of its own. Its bottom row comes first.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
+    private const uint ReadFramebuffer = 0x8CA8;
+    private const int ColorBuffer = 0x4000;
+
     private readonly int _width;
     private readonly int _height;
     private readonly uint _framebuffer = Rlgl.LoadFramebuffer();
@@ -23,7 +27,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         Open();
         Rlgl.DisableScissorTest();
-        Gl.Clear(default);
+        Gl.Clear();
     }
 
     public uint Texture { get; }
@@ -46,6 +50,19 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.EnableFramebuffer(_framebuffer);
         Rlgl.Viewport(0, 0, _width, _height);
     }
+
+    public void CopyTo(FrameOutput output)
+    {
+        var (left, bottom) = ((int)output.ViewCorner.X, (int)output.ViewCorner.Y);
+        Rlgl.EnableFramebuffer(output.Framebuffer);
+        Rlgl.BindFramebuffer(ReadFramebuffer, _framebuffer);
+        Blit(0, 0, _width, _height, left, bottom, left + _width, bottom + _height, ColorBuffer);
+        Rlgl.EnableFramebuffer(output.Framebuffer);
+    }
+
+    // The library's own binding has lost the parameters.
+    [DllImport(Raylib.NativeLibName, EntryPoint = "rlBlitFramebuffer")]
+    private static extern void Blit(int left, int bottom, int right, int top, int toLeft, int toBottom, int toRight, int toTop, int buffers);
 
     /// <summary>A copy in main memory.</summary>
     public Texture Read()

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
@@ -42,6 +43,7 @@ internal sealed unsafe class HeightMap : IDisposable
     }
 
     /// <summary>Raises the four nearest cells, which closes the gaps between points.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void RaiseAround(Vector2 place, float height)
     {
         int x = float.ConvertToIntegerNative<int>(place.X * _width - 0.5f), y = float.ConvertToIntegerNative<int>(place.Y * _height - 0.5f);

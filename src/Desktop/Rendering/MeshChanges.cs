@@ -1,9 +1,10 @@
 using System.Runtime.InteropServices;
+using Vantrel.Desktop.Rendering.Pile;
 
-namespace Vantrel.Desktop.Rendering.Pile;
+namespace Vantrel.Desktop.Rendering;
 
-/// <summary>Compares the pile with what its kept picture shows.</summary>
-internal sealed class PileChanges
+/// <summary>Compares a layer of meshes with what its kept picture shows. Only a pile may creep unnoticed.</summary>
+internal sealed class MeshChanges
 {
     /// <summary>A mesh that has moved by less than this, in world units, stays as it was drawn: about a design pixel.</summary>
     private const float Unnoticed = 0.009f;
@@ -25,7 +26,7 @@ internal sealed class PileChanges
     /// <summary>Adds the tiles in which a mesh came, went or moved.</summary>
     public void Compare(MeshLayer layer, TileMask stale)
     {
-        float unnoticed = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
+        float unnoticed = layer.Kind != MeshLayerKind.Pile ? float.Epsilon : Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
         (Count, _frame) = (0, _frame + 1);
         if (layer.Lens != _lens)
         {

@@ -1,20 +1,20 @@
 using System.Runtime.InteropServices;
 using Vantrel.Desktop.Rendering.Gpu;
+using Vantrel.Desktop.Rendering.Pile;
 
-namespace Vantrel.Desktop.Rendering.Pile;
+namespace Vantrel.Desktop.Rendering;
 
 /// <summary>
-/// The picture of the main camera's scene. It is kept from frame to frame, and only the tiles in which something or its
+/// The picture of a layer of meshes. It is kept from frame to frame, and only the tiles in which something or its
 /// shade moved are drawn again: a software driver cannot draw the whole pile in time, and most of it rests most of the time.
 /// </summary>
-internal sealed class PilePicture(MeshPainter painter) : IDisposable
+internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, bool mayHurry = false) : IDisposable
 {
     /// <summary>With this many meshes on the move no eye follows an edge, and the picture is drawn at the screen's own size.</summary>
     private const int HurriedFrom = 45;
     private const int CalmUpTo = 8;
 
-    private readonly PileChanges _changes = new();
-    private readonly ShadeMaps _shade = new();
+    private readonly MeshChanges _changes = new();
     private readonly TileMask _stale = new();
     private readonly List<Area> _staleAreas = [];
     private readonly Regions _covered = new();
@@ -26,23 +26,35 @@ internal sealed class PilePicture(MeshPainter painter) : IDisposable
     /// <summary>The parts of the picture that are not empty.</summary>
     public ReadOnlySpan<Area> Covered => _covered.Areas;
 
-    public RenderTarget Update(MeshLayer layer, in Lighting lighting, bool mayHurry)
+    /// <summary>The parts that the last update has drawn again.</summary>
+    public ReadOnlySpan<Area> Redrawn => CollectionsMarshal.AsSpan(_staleAreas);
+
+    public uint Texture => (_hurried ? _coarse : _fine)!.Texture;
+
+    /// <summary>Takes the memory for a view of this size ahead of the first update.</summary>
+    public void Reserve(Vector2 pixels)
     {
+        _fine ??= new(Vector2.Round(pixels * Supersampling.For(pixels)));
+        _coarse ??= mayHurry ? new(pixels) : null;
+    }
+
+    public void Update(MeshLayer layer, in Lighting lighting)
+    {
+        _staleAreas.Clear();
         _stale.Clear();
         _changes.Compare(layer, _stale);
         if (lighting != _lighting)
             _stale.Add(Area.Unit);
         _lighting = lighting;
-        var target = ChooseTarget(layer.Lens.Pixels, mayHurry);
+        var target = ChooseTarget(layer.Lens.Pixels);
         if (_stale.IsEmpty)
-            return target;
-        _shade.Update(_changes.Meshes, layer.Lens, lighting.SunDirection, _stale);
+            return;
+        shade?.Update(_changes.Meshes, layer.Lens, lighting.SunDirection, _stale);
         FindCovered();
         Redraw(target, layer.Lens);
-        return target;
     }
 
-    private RenderTarget ChooseTarget(Vector2 pixels, bool mayHurry)
+    private RenderTarget ChooseTarget(Vector2 pixels)
     {
         bool hurried = mayHurry && _changes.Count > (_hurried ? CalmUpTo : HurriedFrom);
         ref var target = ref hurried ? ref _coarse : ref _fine;
@@ -61,17 +73,17 @@ internal sealed class PilePicture(MeshPainter painter) : IDisposable
 
     /// <summary>
     /// An opaque mesh may spill over the emptied tiles: the kept depth lets it paint only the pixels that it had painted
-    /// before. That does not hold for what can be seen through, which is therefore always drawn whole.
+    /// before. That does not hold for what can be seen through or ignores depth, which is therefore always drawn whole.
     /// </summary>
     private void Redraw(RenderTarget target, in Lens lens)
     {
         foreach (var placed in _changes.Meshes)
         {
-            if (!placed.Surface.IsOpaque)
+            if (placed.Surface is not { IsOpaque: true, DepthTest: true })
                 _stale.Add(placed.Covers);
         }
         _stale.ToAreas(_staleAreas);
-        painter.Begin(target, lens, CollectionsMarshal.AsSpan(_staleAreas), _shade);
+        painter.Begin(target, lens, Redrawn, shade);
         foreach (var placed in _changes.Meshes)
         {
             if (_stale.Within(placed.Covers) is { IsEmpty: false } part)
@@ -83,6 +95,6 @@ internal sealed class PilePicture(MeshPainter painter) : IDisposable
     {
         _fine?.Dispose();
         _coarse?.Dispose();
-        _shade.Dispose();
+        shade?.Dispose();
     }
 }

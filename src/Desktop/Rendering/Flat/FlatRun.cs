@@ -1,0 +1,9 @@
+namespace Vantrel.Desktop.Rendering.Flat;
+
+/// <summary>Triangles that are drawn in one call.</summary>
+/// <param name="Texture">The device's name of their texture.</param>
+/// <param name="BottomRowFirst">Whether that texture lies upside down.</param>
+/// <param name="Reach">The pixels that they may paint.</param>
+/// <param name="FirstVertex">Where they begin among the frame's vertices.</param>
+/// <param name="VertexCount">Three for each.</param>
+internal readonly record struct FlatRun(uint Texture, bool BottomRowFirst, Area Reach, int FirstVertex, int VertexCount);
