@@ -39,11 +39,22 @@ need() {
     return 1
 }
 
+# A release is compiled to machine code ahead of time, which spares the first seconds and the first use of everything.
+# That takes one more package; where it cannot be had, the program does without.
+compile() {
+    if [ "$CONFIG" != Release ]; then
+        dotnet build "$@"
+    elif ! dotnet publish "$@" -o "$output" -p:PublishReadyToRun=true >/dev/null 2>&1; then
+        dotnet publish "$@" -o "$output"
+    fi
+}
+
 # build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
 build() {
     local name output stamp log
     name="$(basename "$1")"
     output="$ROOT/artifacts/bin/$name/$(echo "$CONFIG" | tr '[:upper:]' '[:lower:]')"
+    [ "$CONFIG" != Release ] || output="$ROOT/artifacts/publish/$name/release"
     stamp="$output/.built"
     PROGRAM="$output/Vantrel.$name.dll"
     if ! command -v dotnet >/dev/null; then
@@ -55,7 +66,7 @@ build() {
     fi
     echo "Building $name ..." >&2
     mkdir -p "$output" && touch "$stamp.new"
-    if ! log="$(dotnet build "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary 2>&1)"; then
+    if ! log="$(compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary 2>&1)"; then
         echo "$log" | awk '!seen[$0]++' >&2
         return 1
     fi

@@ -38,7 +38,7 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         foreach (var area in emptied)
         {
             Confine(area);
-            Gl.Clear();
+            Gl.Clear(default);
         }
     }
 

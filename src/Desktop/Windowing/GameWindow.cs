@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using Vantrel.Desktop.Rendering.Gpu;
 
 namespace Vantrel.Desktop.Windowing;
 
@@ -34,6 +35,9 @@ internal sealed unsafe class GameWindow : IDisposable
     public bool HasFocus => Raylib.IsWindowFocused();
     public bool WasClosed { get; private set; }
 
+    /// <summary>Whether a frame is still there to be painted over once it has been presented.</summary>
+    public bool KeepsPixels { get; private set; }
+
     public static GameWindow Hidden() => new(default);
 
     public static GameWindow Show(PixelSize? size)
@@ -45,9 +49,24 @@ internal sealed unsafe class GameWindow : IDisposable
         var window = new GameWindow(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         Place(size);
+        window.KeepsPixels = Gl.IsSoftware && window.PresentsByCopying();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         window.PollEvents();
         return window;
+    }
+
+    /// <summary>OpenGL promises nothing here, so it is tried: a driver that swaps two buffers gives the older one back.</summary>
+    private bool PresentsByCopying()
+    {
+        foreach (var color in (Color[])[Color.White, Color.Hex(0x0000FF)])
+        {
+            Gl.Clear(color);
+            Present();
+        }
+        byte* pixel = Rlgl.ReadScreenPixels(1, 1);
+        bool isLatest = (pixel[0], pixel[2]) == (0, byte.MaxValue);
+        Raylib.MemFree(pixel);
+        return isLatest;
     }
 
     private static void Place(PixelSize? wanted)

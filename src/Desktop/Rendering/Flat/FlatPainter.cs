@@ -5,16 +5,14 @@ using Vantrel.Desktop.Rendering.Gpu;
 namespace Vantrel.Desktop.Rendering.Flat;
 
 /// <summary>
-/// Paints the frame from the batches of the draw list and the pictures that meshes were drawn into. The frame is kept,
-/// and only what has changed is painted again: filling the whole view, layer on layer, takes a software driver too long.
+/// Paints the frame from the batches of the draw list and the pictures that meshes were drawn into. Where the output keeps
+/// its pixels, only what has changed is painted again: filling the whole view, layer on layer, takes a software driver too long.
 /// </summary>
 internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : IDisposable
 {
     private const uint White = uint.MaxValue;
     private const int OutlineCopies = 12;
-
-    /// <summary>When this share of the view changes, keeping the rest saves less than the copy costs.</summary>
-    private const float NotWorthKeeping = 0.9f;
+    private const int FramesAWindowTakesToResize = 10;
 
     private static readonly Color _barColor = Color.Hex(0x1D1150);
 
@@ -24,8 +22,8 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     private readonly List<FlatRun> _runs = [];
     private readonly FrameChanges _changes = new();
     private readonly List<Area> _changed = [];
-    private RenderTarget? _kept;
-    private bool _isKeptCurrent;
+    private (FrameOutput, Vector2) _lastOutput;
+    private long _framesOnOutput;
     private Vector2 _viewSize;
 
     private Area View => new(Vector2.Zero, _viewSize);
@@ -37,6 +35,21 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         _vertices.Clear();
         _vertices.AddRange(frame.Vertices);
         _changes.Begin(_viewSize);
+        if (!BeginsOpaque(frame))
+            AddGround();
+    }
+
+    /// <summary>Nearly every scene begins with a picture that hides the last frame by itself.</summary>
+    private bool BeginsOpaque(DrawList frame) =>
+        frame is { Steps: [{ Layer: null, Batch: var first }, ..], Vertices: [var a, var b, var c, _, _, var d, ..] }
+        && first.VertexCount >= 6 && first.Clip.Intersect(View) == View && textures[first.Texture].IsOpaque
+        && a.Tint == White && c.Tint == White && b.Position == new Vector2(c.Position.X, a.Position.Y) && d.Position == new Vector2(a.Position.X, c.Position.Y)
+        && new Area(a.Position, c.Position).Grown(0.4f).Intersect(View) == View;
+
+    private void AddGround()
+    {
+        AddRectangle(Area.Unit, Vector2.Zero, FlatVertex.Bytes(new(_barColor.R, _barColor.G, _barColor.B, 1)));
+        AddRun(new(textures[Texture.White].Id, BottomRowFirst: false, View, _vertices.Count - 6, 6), stamp: 0);
     }
 
     public void Add(in Batch batch)
@@ -84,43 +97,23 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     {
         _changes.Finish(_changed);
         _buffer.Upload(CollectionsMarshal.AsSpan(_vertices));
-        if (_changed.Sum(static area => area.Width * area.Height) >= NotWorthKeeping)
-        {
-            _isKeptCurrent = false;
-            Empty(output);
-            Paint(output, [Area.Unit]);
-            return;
-        }
-        bool isNew = RenderTarget.Fit(ref _kept, _viewSize);
-        Paint(_kept.AsOutput, _isKeptCurrent && !isNew ? CollectionsMarshal.AsSpan(_changed) : [Area.Unit]);
-        _isKeptCurrent = true;
-        Empty(output);
-        _kept.CopyTo(output);
-    }
-
-    private static void Empty(FrameOutput output)
-    {
-        Rlgl.EnableFramebuffer(output.Framebuffer);
-        Rlgl.DisableScissorTest();
-        Gl.ClearColor(_barColor);
-    }
-
-    private void Paint(FrameOutput output, ReadOnlySpan<Area> parts)
-    {
         Open(output);
-        foreach (var part in parts)
+        if (!HoldsLastFrame(output))
         {
-            Gl.Scissor(InPixels(part).Moved(output.ViewCorner));
-            Gl.ClearColor(_barColor);
+            Rlgl.DisableScissorTest();
+            Gl.Clear(_barColor);
+            _changed.Clear();
+            _changed.Add(Area.Unit);
         }
         foreach (var run in _runs)
-        {
-            foreach (var part in parts)
-            {
-                if (run.Reach.Intersect(InPixels(part)) is { IsEmpty: false } pixels)
-                    Draw(run, pixels.Moved(output.ViewCorner));
-            }
-        }
+            Draw(run, output.ViewCorner);
+    }
+
+    private bool HoldsLastFrame(FrameOutput output)
+    {
+        _framesOnOutput = _lastOutput == (output, _viewSize) ? _framesOnOutput + 1 : 0;
+        _lastOutput = (output, _viewSize);
+        return output.KeepsPixels && _framesOnOutput > (output.Framebuffer == 0 ? FramesAWindowTakesToResize : 0);
     }
 
     private void Open(FrameOutput output)
@@ -133,18 +126,30 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         _program.Use();
     }
 
-    private void Draw(in FlatRun run, Area pixels)
+    private void Draw(in FlatRun run, Vector2 viewCorner)
+    {
+        bool isBound = false;
+        foreach (var part in _changed)
+        {
+            if (run.Reach.Intersect(InPixels(part)) is not { IsEmpty: false } pixels)
+                continue;
+            if (!isBound)
+                Bind(run);
+            isBound = true;
+            Gl.Scissor(pixels.Moved(viewCorner));
+            _buffer.Draw(run.FirstVertex, run.VertexCount);
+        }
+    }
+
+    private void Bind(in FlatRun run)
     {
         _program.Set("view", new Vector4(_viewSize, run.BottomRowFirst ? 1 : 0, 0));
         Rlgl.EnableTexture(run.Texture);
-        Gl.Scissor(pixels);
-        _buffer.Draw(run.FirstVertex, run.VertexCount);
     }
 
     public void Dispose()
     {
         _program.Dispose();
         _buffer.Dispose();
-        _kept?.Dispose();
     }
 }

@@ -44,17 +44,9 @@ internal static class Gl
         Rlgl.Scissor(left, bottom, Math.Max(0, (int)MathF.Round(pixels.Max.X) - left), Math.Max(0, (int)MathF.Round(pixels.Max.Y) - bottom));
     }
 
-    public static void Clear()
+    public static void Clear(Color color)
     {
         Rlgl.EnableDepthMask();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-    }
-
-    /// <summary>Leaves the depth alone, which flat shapes have no use for.</summary>
-    public static void ClearColor(Color color)
-    {
-        Rlgl.DisableDepthMask();
         Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
         Rlgl.ClearScreenBuffers();
     }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
@@ -10,8 +11,14 @@ internal sealed unsafe class GpuTexture(Texture source) : IDisposable
     private RenderTarget? _target;
     private uint _id;
     private int _version;
+    private bool? _isOpaque;
 
     public uint Id => source is RenderTexture ? Target.Texture : Uploaded();
+
+    /// <summary>Whether nothing shows through anywhere.</summary>
+    public bool IsOpaque => source is not RenderTexture && Uploaded() != 0 && (_isOpaque ??= HasFullAlpha(source.Pixels));
+
+    private static bool HasFullAlpha(byte[] pixels) => !MemoryMarshal.Cast<byte, uint>(pixels).ContainsAnyInRange(0u, 0xFEFFFFFF);
 
     public RenderTarget Target => _target ??= new(source.Size * Supersampling.For(source.Size));
 
@@ -30,7 +37,7 @@ internal sealed unsafe class GpuTexture(Texture source) : IDisposable
         if (source.Mipmaps)
             Rlgl.GenTextureMipmaps(_id, source.Width, source.Height, Format, &levels);
         Gl.SetSampling(_id, source.Repeats, source.Mipmaps);
-        _version = source.Version;
+        (_version, _isOpaque) = (source.Version, null);
         return _id;
     }
 

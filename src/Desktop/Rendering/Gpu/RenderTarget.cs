@@ -1,18 +1,14 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
-/// <summary>Where a frame goes: a framebuffer (0 is the window) and the lower left corner of the view in it.</summary>
-internal readonly record struct FrameOutput(uint Framebuffer, Vector2 ViewCorner);
+/// <summary>Where a frame goes: a framebuffer (0 is the window), the lower left corner of the view in it, and whether a frame finds the last one there.</summary>
+internal readonly record struct FrameOutput(uint Framebuffer, Vector2 ViewCorner, bool KeepsPixels);
 
 /// <summary>A picture on the graphics device that can be drawn into, with depth of its own. Its bottom row comes first.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
-    private const uint ReadFramebuffer = 0x8CA8;
-    private const int ColorBuffer = 0x4000;
-
     private readonly int _width;
     private readonly int _height;
     private readonly uint _framebuffer = Rlgl.LoadFramebuffer();
@@ -27,12 +23,12 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         Open();
         Rlgl.DisableScissorTest();
-        Gl.Clear();
+        Gl.Clear(default);
     }
 
     public uint Texture { get; }
     public Vector2 Size => new(_width, _height);
-    public FrameOutput AsOutput => new(_framebuffer, Vector2.Zero);
+    public FrameOutput AsOutput => new(_framebuffer, Vector2.Zero, KeepsPixels: true);
 
     /// <summary>Makes the target anew unless it has this size, and says whether it did.</summary>
     public static bool Fit([NotNull] ref RenderTarget? target, Vector2 size)
@@ -50,19 +46,6 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.EnableFramebuffer(_framebuffer);
         Rlgl.Viewport(0, 0, _width, _height);
     }
-
-    public void CopyTo(FrameOutput output)
-    {
-        var (left, bottom) = ((int)output.ViewCorner.X, (int)output.ViewCorner.Y);
-        Rlgl.EnableFramebuffer(output.Framebuffer);
-        Rlgl.BindFramebuffer(ReadFramebuffer, _framebuffer);
-        Blit(0, 0, _width, _height, left, bottom, left + _width, bottom + _height, ColorBuffer);
-        Rlgl.EnableFramebuffer(output.Framebuffer);
-    }
-
-    // The library's own binding has lost the parameters.
-    [DllImport(Raylib.NativeLibName, EntryPoint = "rlBlitFramebuffer")]
-    private static extern void Blit(int left, int bottom, int right, int top, int toLeft, int toBottom, int toRight, int toTop, int buffers);
 
     /// <summary>A copy in main memory.</summary>
     public Texture Read()
