@@ -6,8 +6,8 @@ namespace Vantrel.Desktop.Rendering.Flat;
 /// <summary>Finds the parts of the view that look different from the frame before, by a fingerprint of all that is painted on each tile.</summary>
 internal sealed class FrameChanges
 {
-    private const int Columns = 18;
-    private const int Rows = 32;
+    private const int Columns = 9;
+    private const int Rows = 16;
     private const float RoundingMargin = 1e-4f;
     private const ulong Scrambler = 0x9E3779B97F4A7C15;
 
