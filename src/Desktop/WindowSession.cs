@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Vantrel.Content;
+using Vantrel.Content.Art;
 using Vantrel.Desktop.DebugPages;
 using Vantrel.Desktop.Rendering;
 using Vantrel.Desktop.Rendering.Gpu;
@@ -28,9 +29,14 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     public WindowSession(PlayOptions options, int? seed = null)
     {
+        // Opening the window takes long enough to paint the first picture meanwhile, and to wake the parser of drawings.
+        var splash = Task.Run(Splash.Paint);
+        Task.Run(WindowIcon.Prepare);
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
         _devices.Push(_window = GameWindow.Show(options.Size));
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
+        FitView();
+        Show(splash.Result);
         if (SoundDevice.TryOpen() is { } sound)
             _devices.Push((IDisposable)Devices.Install<IAudio>(sound));
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
@@ -40,13 +46,21 @@ public sealed class WindowSession : IGraphics, IDisposable
         _devices.Push((IDisposable)Devices.Install<IGuiDevice>(new ImGuiDevice()));
         Scenery.ShowOn(this);
         _input = new(_window);
-        FitView();
         FrameLoop.Add(FrameStep.Window, ReadWindow);
     }
 
     public Host Host { get; }
 
     public DrawTimes LastDraw { get; private set; }
+
+    private void Show(Texture picture)
+    {
+        var frame = new DrawList();
+        frame.Reset(Screen.Size);
+        var view = new Area(Vector2.Zero, Screen.Size);
+        new Brush(frame) { Clip = view }.Rectangle(new(picture), view, Area.Unit, Color.White);
+        ((IGraphics)this).Draw(frame);
+    }
 
     public void StartGame(Action? beforeStart = null)
     {

@@ -16,6 +16,8 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The numbers stand for: no OpenGL at all, not this version of it, no fitting pixel format.</summary>
     private static readonly string[] _graphicsFailures = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
 
+    private static readonly Color _probeColor = Color.Hex(0x000040);
+
     private GameWindow(ConfigFlags flags)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -58,13 +60,13 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>OpenGL promises nothing here, so it is tried: a driver that swaps two buffers gives the older one back.</summary>
     private bool PresentsByCopying()
     {
-        foreach (var color in (Color[])[Color.White, Color.Hex(0x0000FF)])
+        foreach (var color in (Color[])[Color.White, _probeColor])
         {
             Gl.Clear(color);
             Present();
         }
         byte* pixel = Rlgl.ReadScreenPixels(1, 1);
-        bool isLatest = (pixel[0], pixel[2]) == (0, byte.MaxValue);
+        bool isLatest = pixel[0] == 0 && pixel[2] > 0;
         Raylib.MemFree(pixel);
         return isLatest;
     }

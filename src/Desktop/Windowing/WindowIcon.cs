@@ -1,5 +1,6 @@
 using Raylib_cs;
 using SkiaSharp;
+using Vantrel.Content.Art;
 
 namespace Vantrel.Desktop.Windowing;
 
@@ -8,6 +9,8 @@ internal static class WindowIcon
 {
     private const string Address = "Pictures/AppIcon";
     private const int Side = 128;
+
+    public static void Prepare() => (Drawings.At(Address) as VectorSprite)?.Prepare();
 
     public static async Task Apply()
     {

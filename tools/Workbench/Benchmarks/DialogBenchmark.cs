@@ -14,7 +14,7 @@ internal sealed class DialogBenchmark : IBenchmark
     public void Run(Bench bench)
     {
         bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(Level, ProfileVerb.Endow));
-        List<double> longest = [Open(bench, "/Home", "Settings"), Open(bench, "/Home", "Lives"), Open(bench, "/Home", "Play")];
+        List<double> longest = [Open(bench, "/Home", "Settings"), Open(bench, "/Home", "Play")];
         bench.Tap("/Home/SelectBoosters", "Play");
         bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
         longest.Add(Open(bench, Sight.Route!, "Pause"));

@@ -2,7 +2,7 @@ using Vantrel.Playtest;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>From the start of the process to the first picture, and to a home screen whose play button takes taps.</summary>
+/// <summary>From the start of the process to the splash that a new session shows, to the game's own first frame, and to a home screen whose play button takes taps.</summary>
 internal class StartBenchmark : IBenchmark
 {
     private const int Level = 5;
@@ -13,10 +13,13 @@ internal class StartBenchmark : IBenchmark
 
     public void Run(Bench bench)
     {
+        Print("first_picture");
         bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(Level));
         bench.RunFrame();
-        Bench.Print(NeedsEmptyCache ? "first_picture_cold_ms" : "first_picture_ms", Bench.ProcessAge.TotalMilliseconds);
+        Print("first_frame");
         bench.RunUntil(() => Sight.Route == "/Home" && Sight.Find("Play") is not null);
-        Bench.Print(NeedsEmptyCache ? "ready_cold_ms" : "ready_ms", Bench.ProcessAge.TotalMilliseconds);
+        Print("ready");
     }
+
+    private void Print(string moment) => Bench.Print(NeedsEmptyCache ? $"{moment}_cold_ms" : $"{moment}_ms", Bench.ProcessAge.TotalMilliseconds);
 }

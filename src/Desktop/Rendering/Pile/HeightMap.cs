@@ -16,16 +16,17 @@ internal sealed unsafe class HeightMap : IDisposable
 
     private readonly int _width;
     private readonly int _height;
+    private readonly bool _widensPoints;
     private readonly float[] _blurWeights;
     private readonly float[] _heights;
     private readonly float[] _halfBlurred;
     private readonly float[] _shown;
     private readonly List<HeightChange> _changes = [];
 
-    /// <summary>The blur weights run from the middle outwards.</summary>
-    public HeightMap(int width, int height, float[] blurWeights)
+    /// <summary>The blur weights run from the middle outwards. A widened point raises its four nearest cells, which closes the gaps between points.</summary>
+    public HeightMap(int width, int height, float[] blurWeights, bool widensPoints = false)
     {
-        (_width, _height, _blurWeights) = (width, height, blurWeights);
+        (_width, _height, _blurWeights, _widensPoints) = (width, height, blurWeights, widensPoints);
         _heights = new float[width * height];
         _halfBlurred = new float[width * height];
         _shown = new float[width * height];
@@ -35,32 +36,30 @@ internal sealed unsafe class HeightMap : IDisposable
 
     public uint Texture { get; }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Raise(Vector2 place, float height)
     {
-        int x = float.ConvertToIntegerNative<int>(place.X * _width), y = float.ConvertToIntegerNative<int>(place.Y * _height);
-        if ((uint)x < _width && (uint)y < _height)
-            Raise(y * _width + x, height);
+        float shift = _widensPoints ? 0.5f : 0;
+        int x = float.ConvertToIntegerNative<int>(place.X * _width - shift), y = float.ConvertToIntegerNative<int>(place.Y * _height - shift);
+        if ((uint)x < _width - 1 && (uint)y < _height - 1)
+            _heights[y * _width + x] = float.MaxNative(_heights[y * _width + x], height);
     }
 
-    /// <summary>Raises the four nearest cells, which closes the gaps between points.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void RaiseAround(Vector2 place, float height)
+    /// <summary>Passes each height on to the cell that many places further. It runs backwards, so that none is passed on twice.</summary>
+    private void Widen(int step)
     {
-        int x = float.ConvertToIntegerNative<int>(place.X * _width - 0.5f), y = float.ConvertToIntegerNative<int>(place.Y * _height - 0.5f);
-        if ((uint)x >= _width - 1 || (uint)y >= _height - 1)
-            return;
-        int cell = y * _width + x;
-        Raise(cell, height);
-        Raise(cell + 1, height);
-        Raise(cell + _width, height);
-        Raise(cell + _width + 1, height);
+        for (int cell = _heights.Length - Vector<float>.Count; cell >= step; cell -= Vector<float>.Count)
+            Vector.MaxNative(new Vector<float>(_heights, cell), new Vector<float>(_heights, cell - step)).CopyTo(_heights, cell);
     }
-
-    private void Raise(int cell, float height) => _heights[cell] = float.MaxNative(_heights[cell], height);
 
     /// <summary>Blurs what was raised, hands it to the shader and starts again from the floor.</summary>
     public ReadOnlySpan<HeightChange> Finish()
     {
+        if (_widensPoints)
+        {
+            Widen(1);
+            Widen(_width);
+        }
         Blur(_heights, _halfBlurred, 1);
         Blur(_halfBlurred, _heights, _width);
         _changes.Clear();

@@ -23,7 +23,7 @@ internal sealed class ShadeMaps : IDisposable
     private const float Shortening = 0.7f;
     private const float LowestSun = 0.5f;
 
-    private readonly HeightMap _sun = new(96, 172, [0.29f, 0.225f, 0.1f, 0.03f]);
+    private readonly HeightMap _sun = new(96, 172, [0.29f, 0.225f, 0.1f, 0.03f], widensPoints: true);
     private readonly HeightMap _sky = new(48, 86, [0.24f, 0.2f, 0.12f, 0.06f]);
     private readonly ConditionalWeakTable<Mesh, SurfacePoints> _points = [];
     private Vector2 _span;
@@ -56,7 +56,7 @@ internal sealed class ShadeMaps : IDisposable
         {
             var placed = Vector3.Transform(point, toHeights);
             float height = float.MinNative(placed.Z, Ceiling);
-            _sun.RaiseAround(placed.AsVector2() + _fall * height, height);
+            _sun.Raise(placed.AsVector2() + _fall * height, height);
             if (height < Ceiling)
                 _sky.Raise(placed.AsVector2(), height);
         }
