@@ -40,12 +40,13 @@ internal static class DialogParts
         dialog.Panel.Add(new PanelExitAnimation { Panel = dialog.Panel, CanvasGroup = dialog.Panel.Parent!.Require<Group>() });
 
     /// <summary>Adds the layer that covers the panel while an ad loads; build the way out after it.</summary>
-    public static void AddAdLayers(this RewardedAdView view) => (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText));
+    public static void AddAdLayers(this RewardedAdView view, float toastY = 330) =>
+        (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText, y: toastY));
 
     /// <inheritdoc cref="AddAdLayers"/>
     public static void AddBonusAdLayers(this BonusChestView view)
     {
-        view.AddAdLayers();
+        view.AddAdLayers(toastY: 1770);
         view.AdBonusLeftText = view.AdLoading.Label(view.BonusLeftText.Value, 540, 1150, 44);
     }
 

@@ -8,6 +8,8 @@ namespace Vantrel.Content.Views.InLevel;
 /// <summary>The dialog that offers a prop or booster, in one template for each of the five.</summary>
 internal static class PropsDialog
 {
+    private const float ToastY = 250;
+
     private static readonly (string Item, string Title, string Line)[] _offers =
     [
         (ItemNames.Magnifier, "Magnifier", "Collects a set of three for you."),
@@ -46,8 +48,8 @@ internal static class PropsDialog
         buy.OnClick(view.OnBuyClick);
         panel.Plain(line, 540, top + 404).Within(810);
         panel.Button("Free", 540, top + 760, Tone.Blue, height: 160).WithIcon("Video").OnClick(view.OnReviveClick);
-        view.AddAdLayers();
-        view.Toast = root.Toast(DialogParts.NoGoldText);
+        view.AddAdLayers(ToastY);
+        view.Toast = root.Toast(DialogParts.NoGoldText, y: ToastY);
         dialog.CloseButton(view.OnCloseClick);
     }
 }

@@ -39,7 +39,7 @@ internal static class VictoryScreen
         multiply.Node.SetAsLastSibling();
         if (!locked)
             multiply.OnClick(view.OnMultipleClick);
-        view.AddAdLayers();
+        view.AddAdLayers(toastY: 430);
         panel.Button("Claim", 540, 1654, Tone.Green, 460, 144).OnClick(view.OnClaimClick).OnEscape();
         root.Add(new DependencyScope());
         view.FinalStarsEvent.Bind(root.Add(new GameVictoryController()).CollectStars);
