@@ -7,6 +7,7 @@ using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.StandIns;
 using Vantrel.Play.Tests.LevelDialogs;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 
@@ -48,7 +49,7 @@ public sealed class AdPlayTests
 
     private static Playthrough InLevel(int level, HouseScript? script = null) => Playthrough.InLevel(level, new()
     {
-        Profile = LevelPlays.Stocked,
+        Profile = DialogPlays.Stocked,
         Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = script ?? HouseScript.Normal }),
     });
 

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Play.Tests.LevelDialogs;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
 

@@ -1,4 +1,5 @@
 using Vantrel.Game.Ads;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.Leaving;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;

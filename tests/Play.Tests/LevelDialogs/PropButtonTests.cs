@@ -13,7 +13,7 @@ public sealed class PropButtonTests
     [Fact]
     public void ALockedButtonIgnoresTaps()
     {
-        using var game = Playthrough.InLevel(9, new() { Profile = LevelPlays.Stocked });
+        using var game = Playthrough.InLevel(9, new() { Profile = DialogPlays.Stocked });
         game.Run(3);
         game.TapAt(((MainGameView)game.View!).Magnifier.Button.Rect.OnScreen().Center);
         game.Run(2);
@@ -25,7 +25,7 @@ public sealed class PropButtonTests
     [InlineData(15, ItemNames.Agitator)]
     public void TheGuideGivesOneFreeUseThatCostsNoStock(int level, string prop)
     {
-        using var game = Playthrough.InLevel(level, new() { Profile = LevelPlays.Stocked });
+        using var game = Playthrough.InLevel(level, new() { Profile = DialogPlays.Stocked });
         game.Tap(prop);
         Assert.DoesNotContain("tool_use", game.Events);
         game.Run(2.1);

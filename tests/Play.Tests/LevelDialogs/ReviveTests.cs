@@ -2,6 +2,7 @@ using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.StandIns;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;

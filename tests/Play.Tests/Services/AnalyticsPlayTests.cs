@@ -1,7 +1,7 @@
 using Vantrel.Framework.Panels;
 using Vantrel.Framework.Sdks;
 using Vantrel.Play.Tests.Home;
-using Vantrel.Play.Tests.LevelDialogs;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 

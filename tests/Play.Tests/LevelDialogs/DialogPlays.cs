@@ -1,37 +1,20 @@
-using Vantrel.Playtest.Robots;
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Components;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Model.Storage;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
 
 /// <summary>Short cuts to the situations in which a level's dialogs open.</summary>
-internal static class LevelPlays
+internal static class DialogPlays
 {
     /// <summary>Holds one of each prop, so that the level offers no value pack at its start.</summary>
     public static void Stocked(Player player)
     {
         foreach (var prop in (string[])[ItemNames.BoxAdder, ItemNames.Magnifier, ItemNames.Agitator])
             player.AddItem(prop, 1);
-    }
-
-    public static void RunOutOfTime(this Playthrough game)
-    {
-        var countdown = game.Game!.GetComponent<ICountdown>()!;
-        countdown.DecreaseTime(countdown.Time.Value - 1);
-        game.RunUntilRoute("/GameOver/TimeOut");
-    }
-
-    public static void FillTheBar(this Playthrough game)
-    {
-        var play = game.Game!;
-        foreach (var item in play.Collectables().ByKind().SelectMany(kind => kind.Take(2)).Take(play.CollectionSlot.Capacity).ToArray())
-            play.Collect(item);
-        game.RunUntilRoute("/GameOver/OutOfBox");
     }
 
     public static void EarnStars(this Playthrough game)
