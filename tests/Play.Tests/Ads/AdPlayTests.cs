@@ -112,7 +112,7 @@ public sealed class AdPlayTests
     [Fact]
     public void RewardedAdsStillPlayAfterAdsWereRemoved()
     {
-        using var game = Playthrough.AtHome(7, new() { Profile = LevelPlays.Stocked });
+        using var game = Playthrough.AtHome(7, new() { Profile = DialogPlays.Stocked });
         AdvertiserRemover.RemoveAdsMarked();
         game.EnterLevel();
         game.RunOutOfTime();
