@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Debugging.Viewers;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Profile;
@@ -36,6 +37,20 @@ public sealed class DebugBallTests
         game.Restart();
         Assert.Equal((30, 1), (game.Player.MainGameLevel, game.Player.WizardHatLevel));
         Assert.Equal((gold + 100, hints + 3), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier)));
+    }
+
+    [Fact]
+    public void StarsAndPiggyCoinsAreSavedAndTheCoolDownIsSwitched()
+    {
+        using var game = AtHome(level: 25);
+        var stars = game.Player.StarChestProgress.TotalValue;
+        PigBankManager.Default.Progress = 390;
+        foreach (var label in (string[])["Stars +200", "Piggy +20", "Ad cool-down"])
+            game.TapRing(label);
+        Assert.Contains("已经开启插屏广告 0 CD模式", game.LogLines);
+
+        game.Restart();
+        Assert.Equal((stars + 200, 400), (game.Player.StarChestProgress.TotalValue, PigBankManager.Default.Progress));
     }
 
     [Fact]

@@ -124,6 +124,22 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
+    public void ARemoteExperimentTellsTheArgumentsOfItsGroup()
+    {
+        const string Settings = """
+            {"localExperiments":[],"remoteExperiments":[
+              {"id":20,"experimentName":"hue","variantInfos":[{"group":1,"arguments":[{"key":"colour","value":"blue"}]}]}]}
+            """;
+        using var game = Playthrough.AtHome(options: new() { Prepare = () => Assets.Register("ExperimentSettings", () => Settings) });
+        DebugBox.OpenPanel<Game.Debugging.Pages.ExperimentPanel>();
+        game.Run(0.1);
+        Assert.Contains("当前分组:-【分组数：1】【来源:OriginGroup】", PageTexts);
+
+        game.Press("☐A", "配置详情");
+        Assert.Contains("配置详情为:colour=blue\n", PageTexts);
+    }
+
+    [Fact]
     public void TheAdsPageScriptsTheHouseAdsAndGivesTheMonitorItsFile()
     {
         using var game = AtHome();

@@ -58,7 +58,7 @@ public sealed class ConsolePanel : IDebugPanel
         foreach (var level in LogCache.AllLogLevels)
         {
             var text = $"{(_logLevel.Value.HasFlag(level) ? "✔" : "  ")}{level}[{LogCache.LogsCount(level)}]";
-            if (gui.Button(text, Styles.Level with { TextColor = level.Color() }, id: $"{level}"))
+            if (gui.Button(text, Styles.LogLevelStyle with { TextColor = level.Color() }, id: $"{level}"))
                 _logLevel.Value ^= level;
         }
     }
@@ -71,9 +71,9 @@ public sealed class ConsolePanel : IDebugPanel
         gui.Space(5);
         SearchFilter = gui.TextField("Search", SearchFilter, Styles.TextField);
         gui.Space(5);
-        _isRegex = gui.Toggle(_isRegex, "正则匹配", Styles.CheckBox);
-        _lockScroll = gui.Toggle(_lockScroll, "锁定滚动", Styles.CheckBox);
-        if (gui.Toggle(LogCache.IsEnable, "监听中", Styles.CheckBox) != LogCache.IsEnable)
+        _isRegex = gui.Toggle(_isRegex, "正则匹配", Styles.CheckBoxStyle);
+        _lockScroll = gui.Toggle(_lockScroll, "锁定滚动", Styles.CheckBoxStyle);
+        if (gui.Toggle(LogCache.IsEnable, "监听中", Styles.CheckBoxStyle) != LogCache.IsEnable)
             DebugBox.SetLogCache(!LogCache.IsEnable);
     }
 
@@ -89,14 +89,14 @@ public sealed class ConsolePanel : IDebugPanel
         if (_lockScroll)
             _listViewState.ScrollPos = new(0, RowHeight * _listEntries.Count);
         var height = gui.Remaining.Y - DetailsHeight - 3 * Gui.Spacing;
-        foreach (var cell in ListViewGUI.ListView(gui, _listViewState, new GuiStyle { Height = height, Background = Color.Clear }))
+        foreach (var cell in ListViewGUI.ListView(gui, _listViewState, Styles.ListBackgroundStyle with { Height = height }))
         {
             var entry = _listEntries[cell.Row];
             if (cell.IsPressed && !ReferenceEquals(entry, _selectedEntry))
                 (_selectedEntry, _stackScrollPosition) = (entry, Vector2.Zero);
             if (cell.Row == _listViewState.Row)
                 gui.Fill(cell.Position, Styles.SelectedRow);
-            gui.Label(cell.Position.Moved(new(Gui.Spacing, 0)), RowText(entry), new() { TextColor = entry.Level.Color() });
+            gui.Label(cell.Position.Moved(new(Gui.Spacing, 0)), RowText(entry), Styles.ListItem with { TextColor = entry.Level.Color() });
         }
     }
 
@@ -142,10 +142,12 @@ public sealed class ConsolePanel : IDebugPanel
 
     private static class Styles
     {
-        public static readonly GuiStyle Level = new() { IsFlat = true, Width = 74, Height = 20, FontSize = 12, Align = TextAlign.Center };
-        public static readonly GuiStyle ClearButton = new() { Width = 42, Height = 24 };
-        public static readonly GuiStyle TextField = new() { Width = 160, Height = 20 };
-        public static readonly GuiStyle CheckBox = new() { Width = 80, Height = 24 };
+        public static readonly GuiStyle LogLevelStyle = new() { IsFlat = true, Width = 74, Height = LayoutOptions.Height20, FontSize = 12, Align = TextAlign.Center };
+        public static readonly GuiStyle ListItem = new() { FontSize = 14 };
+        public static readonly GuiStyle ListBackgroundStyle = new() { Background = Color.Clear };
+        public static readonly GuiStyle ClearButton = new() { Width = 42, Height = LayoutOptions.MenuBarHeight };
+        public static readonly GuiStyle TextField = new() { Width = 160, Height = LayoutOptions.Height20 };
+        public static readonly GuiStyle CheckBoxStyle = new() { Width = 80, Height = LayoutOptions.MenuBarHeight };
         public static readonly GuiStyle StackTrace = new() { IsFlat = true };
         public static readonly Color SelectedRow = Color.Hex(0x33406E);
     }

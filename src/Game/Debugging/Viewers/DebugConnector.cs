@@ -78,11 +78,11 @@ public sealed class DebugConnector : BaseConnector
     private void Show(EntityReference kind, Vector3 position)
     {
         var model = Assets.Instantiate(kind.EntityAsset, CollectionSlot);
-        Exhibit.RemoveBody(model);
+        Exhibit.RemoveModelRigidbody(model);
         var pivot = TransformObjectPool.Rent();
         pivot.Position = position;
         model.SetParent(pivot);
-        Exhibit.Center(model);
+        Exhibit.ApplyTransformOffset(model);
         Spin(pivot);
     }
 
@@ -90,7 +90,7 @@ public sealed class DebugConnector : BaseConnector
     {
         Tweens.Kill(pivot);
         pivot.LocalAngles = _entityAngle;
-        Exhibit.Spin(pivot, pivot.Child(0), SecondsPerTurn, LoopKind.Incremental);
+        Exhibit.SetAutoRotate(pivot, pivot.Child(0), SecondsPerTurn, LoopKind.Incremental);
     }
 
     public void ClearModel() => Array.ForEach(CollectionSlot.Children, child => child.Destroy());

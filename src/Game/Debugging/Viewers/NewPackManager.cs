@@ -40,11 +40,11 @@ public sealed class NewPackManager : Component
                 return;
             _createdModels.Add(model);
             ChangeModelLayer(model);
-            Exhibit.RemoveBody(model);
+            Exhibit.RemoveModelRigidbody(model);
             model.SetParent(stand);
             SetDefaultScale(model);
-            Exhibit.Center(model);
-            Exhibit.Spin(stand, model, SecondsPerTurn, LoopKind.Restart);
+            Exhibit.ApplyTransformOffset(model);
+            Exhibit.SetAutoRotate(stand, model, SecondsPerTurn, LoopKind.Restart);
         }
     }
 

@@ -86,9 +86,9 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
         using (gui.Row(spacing: 0))
         {
             gui.Space(Margin);
-            isPressed = gui.Button($"{_fpsCalculator.FPS}", Styles.FPSButton, id: "FPS");
+            isPressed = gui.Button($"{_fpsCalculator.FPS}", Styles.FPSButtonStyle, id: "FPS");
         }
-        gui.Label(_caption.Moved(gui.WindowCorner), "FPS", Styles.Caption);
+        gui.Label(_caption.Moved(gui.WindowCorner), "FPS", Styles.FPSStyle);
         if (isPressed)
             OpenDebugPanel(0);
     }
@@ -108,8 +108,8 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
     private void DrawTabs(Gui gui)
     {
         var scrolls = _debugPanels.Length >= TabsThatScroll;
-        var tab = scrolls ? Styles.Tab : Styles.Tab with { Width = (UsefulWidth + Gui.Spacing) / _debugPanels.Length - Gui.Spacing };
-        using var bar = scrolls ? gui.ScrollView("Tabs", ref _menuScrolled, GuiControls.ButtonHeight, sideways: true) : gui.Row();
+        var tab = scrolls ? Styles.MenuButtonStyle : Styles.MenuButtonStyle with { Width = (UsefulWidth + Gui.Spacing) / _debugPanels.Length - Gui.Spacing };
+        using var bar = scrolls ? gui.ScrollView("Tabs", ref _menuScrolled, LayoutOptions.MenuBarHeight, sideways: true) : gui.Row();
         foreach (var panel in _debugPanels)
         {
             if (gui.Button(panel.Title, panel == _selected ? tab with { Background = GuiControls.Chosen } : tab))
@@ -167,10 +167,10 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
     private static class Styles
     {
         public static readonly GuiStyle Frameless = new() { IsFlat = true };
-        public static readonly GuiStyle Caption = new() { FontSize = 6, TextColor = LogLevel.Info.Color() };
-        public static readonly GuiStyle Tab = new() { MinWidth = 90, Height = GuiControls.ButtonHeight, Background = Color.Black };
+        public static readonly GuiStyle FPSStyle = new() { FontSize = 6, TextColor = LogLevel.Info.Color() };
+        public static readonly GuiStyle MenuButtonStyle = new() { MinWidth = 90, Height = LayoutOptions.MenuBarHeight, Background = Color.Black };
 
-        public static readonly GuiStyle FPSButton =
+        public static readonly GuiStyle FPSButtonStyle =
             new() { Width = ButtonSide, Height = ButtonSide, FontSize = 12, Background = Color.Black.WithAlpha(0.7f), DragsWindow = true };
     }
 }

@@ -71,7 +71,7 @@ public abstract class WindowDelegate
     private static class Styles
     {
         public static readonly GuiStyle DarkWindow = new() { Background = Color.Hex(0x14121F, 0.97f) };
-        public static readonly GuiStyle SubWindow = new() { Width = UsefulWidth, Height = GuiStyle.Expand, Background = Color.Clear };
+        public static readonly GuiStyle SubWindow = new() { Width = UsefulWidth, Height = LayoutOptions.ExpandHeight, Background = Color.Clear };
     }
 }
 
