@@ -1,3 +1,5 @@
+using System.Text;
+using Vantrel.Game.Core;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Damaging;
@@ -46,7 +48,19 @@ public sealed class DamageTrial
         if (!isSetAside && damaged.Length > 0 && !visit.AtEnd.GetValueOrDefault(name, []).AsSpan().StartsWith(damaged) && !Holds(visit.AtEnd, name, _sound[name]))
             yield return "What was left of it is destroyed.";
         foreach (var other in _keptByAStart.Where(other => other != name && !Holds(visit.AtHome, other, _sound[other])))
-            yield return $"{other} has changed too.";
+        {
+            if ((name, other) != (Store.AppUsageKey, Store.PlayerKey) || !HasOnlyGained(_sound[other], visit.AtHome[other]))
+                yield return $"{other} has changed too.";
+        }
+    }
+
+    /// <summary>A player whose count of starts is lost gets the welcome gift once more.</summary>
+    private static bool HasOnlyGained(byte[] before, byte[] after)
+    {
+        var (earlier, later) = (JsonTree.Parse(Encoding.UTF8.GetString(before)), JsonTree.Parse(Encoding.UTF8.GetString(after)));
+        return earlier.Members.All(member => member.Key == "items"
+            ? member.Value.Items.Zip(later[member.Key].Items).All(counts => counts.First.Whole <= counts.Second.Whole)
+            : member.Value.Text == later[member.Key].Text);
     }
 
     private static byte[] Apply(Damage damage, byte[] sound) => damage switch
