@@ -42,6 +42,8 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     private RecordLog Read()
     {
         var length = new FileInfo(FilePath).Length;
+        if (length == 0)
+            Log.Warning($"\"{FilePath}\" is empty: whatever it held starts afresh.");
         return length > RecordLog.MaxLength ? throw new IOException($"file is too large!=>{length}") : RecordLog.Parse(File.ReadAllBytes(FilePath));
     }
 
