@@ -196,6 +196,7 @@ public sealed class RouterTests : IDisposable
     [Fact]
     public async Task ThePageStageFollowsRoutesThatHaveOne()
     {
+        LegacyProvider.Init();
         var provider = new ScriptableServiceProvider();
         var configuring = new ConfigureServicesTask { ServiceProvider = provider }.Execute(new LoadingProgress(_ => { }));
         _host.StepUntil(() => configuring.IsCompleted);

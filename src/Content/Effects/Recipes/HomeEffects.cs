@@ -50,7 +50,7 @@ internal static class HomeEffects
             _coins with { Delay = PigBursts, Burst = 12, PerSecond = 80, EmitFor = 0.14f, Direction = (40, 140), Speed = (900, 2000), Gravity = 4200, Life = (0.55f, 0.64f) },
             Sparks(10, 400, 80, 0.7f, White, Gold) with { Delay = PigBursts }),
 
-        new("Effects/CoinsEnter", 0.8f,
+        new("Effects/CoinsEnter", 1.2f,
             _coins with { Burst = 1, PerSecond = 7, EmitFor = 0.3f, Offset = new(0, 340), Box = new(60, 20), Direction = 270, Speed = 200, Gravity = 3000, Life = 0.42f, SizeOverLife = new((0, 0), (0.25f, 1, Ease.OutBack), (1, 0.7f, Ease.InCubic)) },
             Glitter(16, new(170, 70), 60, White, Pale) with { Delay = 0.35f, EmitFor = 0.3f }),
     ];
