@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Home;
 using Vantrel.Game.Model;
 
 namespace Vantrel.Game.Tests.Core;
@@ -196,7 +197,7 @@ public sealed class RouterTests : IDisposable
     [Fact]
     public async Task ThePageStageFollowsRoutesThatHaveOne()
     {
-        LegacyProvider.Init();
+        Support.Init();
         var provider = new ScriptableServiceProvider();
         var configuring = new ConfigureServicesTask { ServiceProvider = provider }.Execute(new LoadingProgress(_ => { }));
         _host.StepUntil(() => configuring.IsCompleted);

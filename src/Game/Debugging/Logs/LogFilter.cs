@@ -5,7 +5,7 @@ namespace Vantrel.Game.Debugging.Logs;
 /// <summary>The console's search. A pattern that is invalid, or has once taken too long, counts as plain text.</summary>
 internal sealed class LogFilter(string text, bool isRegex)
 {
-    private static readonly TimeSpan _patience = TimeSpan.FromMilliseconds(50);
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
 
     private Regex? _pattern = isRegex ? TryBuild(text) : null;
 
