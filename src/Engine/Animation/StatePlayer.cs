@@ -55,8 +55,6 @@ public sealed class StatePlayer : AnimatedComponent
         if (Find(DefaultState) is { } state) Enter(state, 0);
     }
 
-    public float LengthOf(string state) => Find(state)?.Timeline.Duration ?? 0;
-
     /// <summary>Starts a state at a share of its length: 1 shows its final pose.</summary>
     public void Play(string state, float at = 0)
     {

@@ -37,8 +37,6 @@ public static class TimelineTracks
         /// <summary>Degrees about z: on a canvas, against the clock.</summary>
         public Timeline Angle(params CurveKey[] keys) => timeline.Number((node, z) => node.LocalAngles = node.LocalAngles with { Z = z }, keys);
 
-        public Timeline AngleX(params CurveKey[] keys) => timeline.Number((node, x) => node.LocalAngles = node.LocalAngles with { X = x }, keys);
-
         public Timeline AngleY(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalAngles = node.LocalAngles with { Y = y }, keys);
 
         /// <summary>Fades the node's group, or a graphic without children; any other node is given a group.</summary>

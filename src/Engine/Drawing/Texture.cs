@@ -26,11 +26,6 @@ public class Texture(int width, int height, byte[] pixels)
     /// <summary>Keeps smaller copies too, for a picture that is often drawn at less than half its size.</summary>
     public bool Mipmaps { get; init; }
 
-    public int Version { get; private set; }
-
-    /// <summary>Call this after writing to <see cref="Pixels"/> of a texture that was drawn before.</summary>
-    public void MarkChanged() => Version++;
-
     /// <summary>The picture with its pixels in main memory.</summary>
     public virtual Texture Readable() => this;
 }

@@ -16,8 +16,6 @@ public static class Screen
 
     public static float Dpi => 480f * Width / 1080;
 
-    public static bool IsTablet => false;
-
     public static GameEvent SizeChanged => _sizeChanged.Value;
 
     /// <summary>Fits the view into a window of that many pixels.</summary>

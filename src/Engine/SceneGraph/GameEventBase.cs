@@ -13,7 +13,4 @@ public abstract class GameEventBase<TListener> where TListener : Delegate
     public IDisposable AddListener(TListener listener) => Listeners.Add(listener);
 
     public void RemoveListener(TListener listener) => Listeners.Remove(listener);
-
-    /// <summary>Bound listeners stay.</summary>
-    public void RemoveAllListeners() => Listeners.Clear(keep: _boundCount);
 }

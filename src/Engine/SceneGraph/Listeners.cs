@@ -27,13 +27,6 @@ public sealed class Listeners<T> where T : class
 
     public void Remove(T listener) => Array.FindLast(_entries, entry => listener.Equals(entry.Listener))?.Dispose();
 
-    /// <summary>Removes all but the first few.</summary>
-    public void Clear(int keep = 0)
-    {
-        foreach (var entry in _entries.Skip(keep))
-            entry.Dispose();
-    }
-
     public Walk GetEnumerator() => new(this);
 
     public struct Walk(Listeners<T> listeners)

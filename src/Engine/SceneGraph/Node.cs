@@ -49,9 +49,6 @@ public sealed class Node : Transform, IDestructible
     /// <summary>A snapshot, so a loop may destroy what it walks.</summary>
     public Node[] Children => [.. _children];
 
-    /// <summary>The children without a copy, for walks that change nothing.</summary>
-    public ReadOnlySpan<Node> ChildSpan => CollectionsMarshal.AsSpan(_children);
-
     public ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(_components);
 
     public int ChildCount => _children.Count;

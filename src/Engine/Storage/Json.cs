@@ -12,7 +12,4 @@ public static class Json
     public static T? Read<T>(string? text) => Read(text, typeof(T)) is T record ? record : default;
 
     public static object? Read(string? text, Type type) => JsonDecoder.Decode(text, type, JsonForm.Record);
-
-    /// <summary>Replaces only the members that the text holds.</summary>
-    public static void Overwrite(string? text, object target) => JsonDecoder.Decode(text, target.GetType(), JsonForm.Record, target);
 }

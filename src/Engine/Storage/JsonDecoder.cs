@@ -7,14 +7,14 @@ namespace Vantrel.Engine.Storage;
 /// <summary>The reading half of <see cref="Json"/> and <see cref="JsonMap"/>.</summary>
 internal sealed class JsonDecoder(JsonForm form)
 {
-    public static object? Decode(string? text, Type type, JsonForm form, object? target = null)
+    public static object? Decode(string? text, Type type, JsonForm form)
     {
         if (string.IsNullOrWhiteSpace(text))
             return null;
         var tree = JsonTree.Parse(text);
         if (form == JsonForm.Record && !tree.IsMissing && !tree.IsObject)
             throw Mismatch(tree, type);
-        return tree.IsMissing ? null : new JsonDecoder(form).Read(tree, type, target);
+        return tree.IsMissing ? null : new JsonDecoder(form).Read(tree, type);
     }
 
     private object? Read(JsonTree tree, Type type, object? present = null)

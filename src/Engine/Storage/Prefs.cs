@@ -72,12 +72,6 @@ public sealed class Prefs
         }
     }
 
-    public void DeleteAll()
-    {
-        lock (_file)
-            _file.Clear();
-    }
-
     private sealed record Entry([property: Stored("key")] string Key, [property: Stored("kind")] Kind Kind, [property: Stored("value")] string Text);
 
     private sealed class Content

@@ -39,10 +39,6 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
 
     public Sequence AppendCallback(Action? callback) => Append(Tweens.After(0, callback));
 
-    public Sequence JoinCallback(Action? callback) => Join(Tweens.After(0, callback));
-
-    public Sequence PrependCallback(Action? callback) => Prepend(Tweens.After(0, callback));
-
     public Sequence InsertCallback(float time, Action? callback) => Insert(time, Tweens.After(0, callback));
 
     private Sequence Place(double start, Tween? step, double? shiftOthers = null)

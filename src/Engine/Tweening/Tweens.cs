@@ -37,8 +37,6 @@ public static class Tweens
         return tweens.Length;
     }
 
-    public static bool IsTweening(object? target) => Of(target).Any(tween => tween.IsPlaying);
-
     public static void KillAll(bool complete = false, bool callbacks = true) => Kill(TweenRunner.Current.Roots(), complete, callbacks);
 
     internal static void Kill(Tween[] tweens, bool complete, bool callbacks)

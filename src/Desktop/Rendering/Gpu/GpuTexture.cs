@@ -10,7 +10,6 @@ internal sealed unsafe class GpuTexture(Texture source) : IDisposable
 
     private RenderTarget? _target;
     private uint _id;
-    private int _version;
     private bool? _isOpaque;
 
     public uint Id => source is RenderTexture ? Target.Texture : Uploaded();
@@ -24,20 +23,14 @@ internal sealed unsafe class GpuTexture(Texture source) : IDisposable
 
     private uint Uploaded()
     {
-        if (_id != 0 && _version == source.Version)
+        if (_id != 0)
             return _id;
         fixed (byte* pixels = source.Pixels)
-        {
-            if (_id == 0)
-                _id = Rlgl.LoadTexture(pixels, source.Width, source.Height, Format, 1);
-            else
-                Rlgl.UpdateTexture(_id, 0, 0, source.Width, source.Height, Format, pixels);
-        }
+            _id = Rlgl.LoadTexture(pixels, source.Width, source.Height, Format, 1);
         int levels;
         if (source.Mipmaps)
             Rlgl.GenTextureMipmaps(_id, source.Width, source.Height, Format, &levels);
         Gl.SetSampling(_id, source.Repeats, source.Mipmaps);
-        (_version, _isOpaque) = (source.Version, null);
         return _id;
     }
 

@@ -14,14 +14,9 @@ public static class MoveTweens
         public ValueTween<Vector3> MoveBy(Vector3 offset, float duration) =>
             new(node, () => node.Position, value => node.Position = value, offset, duration, Shift);
 
-        public ValueTween<Vector3> LocalMoveBy(Vector3 offset, float duration) =>
-            new(node, () => node.LocalPosition, value => node.LocalPosition = value, offset, duration, Shift);
-
         public ValueTween<float> MoveXTo(float x, float duration) => WorldAxis(node, 0, x, duration);
 
         public ValueTween<float> MoveYTo(float y, float duration) => WorldAxis(node, 1, y, duration);
-
-        public ValueTween<float> MoveZTo(float z, float duration) => WorldAxis(node, 2, z, duration);
 
         public ValueTween<float> LocalMoveXTo(float x, float duration) => LocalAxis(node, 0, x, duration);
 
@@ -36,9 +31,6 @@ public static class MoveTweens
         /// <summary>Moves at an even pace from where the node stands along the points, without turning it.</summary>
         public Tween MoveAlong(IReadOnlyList<Vector3> points, float duration, PathKind kind = PathKind.Straight) =>
             Follow(node, () => node.Position, value => node.Position = value, [.. points], duration, kind);
-
-        public Tween LocalMoveAlong(IReadOnlyList<Vector3> points, float duration, PathKind kind = PathKind.Straight) =>
-            Follow(node, () => node.LocalPosition, value => node.LocalPosition = value, [.. points], duration, kind);
 
         /// <summary>Jolts the node <paramref name="vibrato"/> times a second in the plane it faces, and ends where it began.</summary>
         public Tween ShakePosition(float duration = 1, float strength = 3, int vibrato = 10, float randomness = 90, bool fadeOut = true)

@@ -10,12 +10,6 @@ public static class ScaleTweens
         public ValueTween<Vector3> ScaleTo(Vector3 scale, float duration) =>
             Tweens.To(() => node.LocalScale, value => node.LocalScale = value, scale, duration, node);
 
-        public ValueTween<float> ScaleXTo(float x, float duration) => Axis(node, 0, x, duration);
-
-        public ValueTween<float> ScaleYTo(float y, float duration) => Axis(node, 1, y, duration);
-
-        public ValueTween<float> ScaleZTo(float z, float duration) => Axis(node, 2, z, duration);
-
         /// <summary>Swells by <paramref name="punch"/> and springs back; the elasticity is how far it swings past its rest.</summary>
         public Tween PunchScale(Vector3 punch, float duration, int vibrato = 1, float elasticity = 1)
         {
@@ -24,7 +18,4 @@ public static class ScaleTweens
                 (rest, _, share) => rest + jolts.At(share)).Ease(Ease.Linear);
         }
     }
-
-    private static ValueTween<float> Axis(Node node, int axis, float end, float duration) =>
-        Tweens.To(() => node.LocalScale[axis], value => node.LocalScale = node.LocalScale.WithElement(axis, value), end, duration, node);
 }

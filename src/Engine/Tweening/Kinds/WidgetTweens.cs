@@ -12,19 +12,12 @@ public static class WidgetTweens
     {
         public ValueTween<float> FadeTo(float alpha, float duration) =>
             Tweens.To(() => graphic.Alpha, value => graphic.Alpha = value, alpha, duration, graphic);
-
-        public ValueTween<Color> ColorTo(Color color, float duration) =>
-            Tweens.To(() => graphic.Color, value => graphic.Color = value, color, duration, graphic);
     }
 
     extension(Image image)
     {
         public ValueTween<float> FillTo(float amount, float duration) =>
             Tweens.To(() => image.FillAmount, value => image.FillAmount = value, amount, duration, image);
-
-        /// <summary>Tweens how far the picture is filled with one colour.</summary>
-        public ValueTween<float> FlashTo(float factor, float duration) =>
-            Tweens.To(() => image.FlashFactor, value => image.FlashFactor = value, factor, duration, image);
     }
 
     extension(Text text)
@@ -53,8 +46,6 @@ public static class WidgetTweens
             Tweens.To(() => rect.Offset, value => rect.Offset = value, offset, duration, rect);
 
         public ValueTween<Vector2> SizeTo(Vector2 size, float duration) => Tweens.To(() => rect.Size, value => rect.Size = value, size, duration, rect);
-
-        public ValueTween<float> WidthTo(float width, float duration) => Tweens.To(() => rect.Size.X, rect.SetWidth, width, duration, rect);
 
         public ValueTween<float> HeightTo(float height, float duration) => Tweens.To(() => rect.Size.Y, rect.SetHeight, height, duration, rect);
     }
