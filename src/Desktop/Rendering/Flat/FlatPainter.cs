@@ -55,7 +55,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     public void Add(in Batch batch)
     {
         bool isDrawn = batch.Texture is RenderTexture;
-        int stamp = HashCode.Combine(batch.Texture, batch.Texture.Version);
+        int stamp = batch.Texture.GetHashCode();
         AddRun(new(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount), stamp);
         if (isDrawn)
             _changes.Touch(_runs[^1].Reach);
