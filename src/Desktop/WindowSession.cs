@@ -125,7 +125,7 @@ public sealed class WindowSession : IGraphics, IDisposable
     void IGraphics.Draw(DrawList frame)
     {
         var start = _watch.Elapsed;
-        _renderer.Draw(frame, new(0, _window.ViewCorner, _window.KeepsPixels));
+        _renderer.Draw(frame, new(0, _window.Size, _window.ViewCorner, _window.KeepsPixels));
         var rendered = _watch.Elapsed;
         _window.Present();
         LastDraw = new(rendered - start, _watch.Elapsed - rendered);

@@ -35,6 +35,24 @@ public sealed class RendererTests : IDisposable
     }
 
     [LinuxFact]
+    public void AShakenPictureLiesWhereTheCameraSeesIt()
+    {
+        var board = SettledBoard();
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        var still = photographer.Take();
+
+        board.Camera.Node.Position += new Vector3(6, 0, -4) / board.Camera.Lens.PixelsPerUnit;
+        var moved = photographer.Take();
+        var redrawn = Enumerable.Range(0, 10).Select(_ => photographer.Take()).ToArray()[^1];
+
+        Assert.InRange(MeanDifference(still, moved), 2, 255);
+        Assert.InRange(MeanDifference(redrawn, moved), 0, 0.5);
+    }
+
+    private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();
+
+    [LinuxFact]
     public void ARayMeetsTheItemThatIsSeenThereAtEverySize()
     {
         var board = SettledBoard();

@@ -24,13 +24,13 @@ internal sealed class MeshChanges
     public int Count { get; private set; }
 
     /// <summary>Adds the tiles in which a mesh came, went or moved.</summary>
-    public void Compare(MeshLayer layer, TileMask stale)
+    public void Compare(MeshLayer layer, in Lens lens, TileMask stale)
     {
         float unnoticed = layer.Kind != MeshLayerKind.Pile ? float.Epsilon : Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
         (Count, _frame) = (0, _frame + 1);
-        if (layer.Lens != _lens)
+        if (lens != _lens)
         {
-            _lens = layer.Lens;
+            _lens = lens;
             _shown.Clear();
             stale.Add(Area.Unit);
         }

@@ -15,6 +15,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     private const int CalmUpTo = 8;
 
     private readonly MeshChanges _changes = new();
+    private readonly LensSteadier _steadier = new();
     private readonly TileMask _stale = new();
     private readonly List<Area> _staleAreas = [];
     private readonly Regions _covered = new();
@@ -29,6 +30,9 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     /// <summary>The parts that the last update has drawn again.</summary>
     public ReadOnlySpan<Area> Redrawn => CollectionsMarshal.AsSpan(_staleAreas);
 
+    /// <summary>How many pixels aside the picture is to be shown.</summary>
+    public Vector2 Shift => _steadier.Shift;
+
     public uint Texture => (_hurried ? _coarse : _fine)!.Texture;
 
     /// <summary>Takes the memory for a view of this size ahead of the first update.</summary>
@@ -42,16 +46,17 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     {
         _staleAreas.Clear();
         _stale.Clear();
-        _changes.Compare(layer, _stale);
+        var lens = layer.Kind == MeshLayerKind.Pile ? _steadier.Follow(layer.Lens) : layer.Lens;
+        _changes.Compare(layer, lens, _stale);
         if (lighting != _lighting)
             _stale.Add(Area.Unit);
         _lighting = lighting;
-        var target = ChooseTarget(layer.Lens.Pixels);
+        var target = ChooseTarget(lens.Pixels);
         if (_stale.IsEmpty)
             return;
-        shade?.Update(_changes.Meshes, layer.Lens, lighting.SunDirection, _stale);
+        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _stale);
         FindCovered();
-        Redraw(target, layer.Lens);
+        Redraw(target, lens);
     }
 
     private RenderTarget ChooseTarget(Vector2 pixels)

@@ -34,6 +34,9 @@ internal sealed class Renderer : IDisposable
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
         _loose.Add(new(_meshes));
+
+        // The library remembers the mode of an earlier window of this process, and would skip setting it for this one.
+        Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }
 

@@ -138,6 +138,7 @@ internal sealed class Solid : Component
         Node.SetPose(native.Position, native.Orientation);
         _isWritingPose = false;
         _pose = (Node.Position, Node.Rotation);
+        if (!IsSimulated) _poseBefore = _pose;
     }
 
     public bool TryInterpolate(out Vector3 position, out Quaternion rotation)

@@ -70,14 +70,14 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
             for (int i = 0; outline > 0 && i < OutlineCopies; i++)
             {
                 var (sin, cos) = float.SinCosPi(2f * i / OutlineCopies);
-                AddRectangle(region, new Vector2(cos, sin) * outline, White);
+                AddRectangle(region, picture.Shift + new Vector2(cos, sin) * outline, White);
             }
         }
         foreach (var region in picture.Covered)
-            AddRectangle(region, Vector2.Zero, 0);
+            AddRectangle(region, picture.Shift, 0);
         AddRun(new(picture.Texture, BottomRowFirst: false, View, first, _vertices.Count - first), (int)picture.Texture);
         foreach (var redrawn in picture.Redrawn)
-            _changes.Touch(InPixels(redrawn).Grown(outline));
+            _changes.Touch(InPixels(redrawn).Moved(picture.Shift).Grown(outline));
     }
 
     private void AddRun(FlatRun run, int stamp) =>

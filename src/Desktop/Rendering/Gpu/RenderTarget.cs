@@ -3,8 +3,8 @@ using Raylib_cs;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
-/// <summary>Where a frame goes: a framebuffer (0 is the window), the lower left corner of the view in it, and whether a frame finds the last one there.</summary>
-internal readonly record struct FrameOutput(uint Framebuffer, Vector2 ViewCorner, bool KeepsPixels);
+/// <summary>Where a frame goes: a framebuffer (0 is the window), its size, the lower left corner of the view in it, and whether a frame finds the last one there.</summary>
+internal readonly record struct FrameOutput(uint Framebuffer, Vector2 Size, Vector2 ViewCorner, bool KeepsPixels);
 
 /// <summary>A picture on the graphics device that can be drawn into, with depth of its own. Its bottom row comes first.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
@@ -28,7 +28,7 @@ internal sealed unsafe class RenderTarget : IDisposable
 
     public uint Texture { get; }
     public Vector2 Size => new(_width, _height);
-    public FrameOutput AsOutput => new(_framebuffer, Vector2.Zero, KeepsPixels: true);
+    public FrameOutput AsOutput => new(_framebuffer, Size, Vector2.Zero, KeepsPixels: true);
 
     /// <summary>Makes the target anew unless it has this size, and says whether it did.</summary>
     public static bool Fit([NotNull] ref RenderTarget? target, Vector2 size)

@@ -1,0 +1,26 @@
+namespace Vantrel.Desktop.Rendering.Pile;
+
+/// <summary>A shaking camera sees the same picture in another place. This holds the lens still, so that the picture is moved instead of drawn again.</summary>
+internal sealed class LensSteadier
+{
+    private const int FramesToRest = 8;
+
+    /// <summary>As a share of the view's width; further on, what lay outside the picture would be missed.</summary>
+    private const float FarthestShift = 0.06f;
+
+    private Lens _held;
+    private Lens _last;
+    private int _framesAtRest;
+
+    /// <summary>In pixels, from where the held lens sees a thing to where the real one does.</summary>
+    public Vector2 Shift { get; private set; }
+
+    public Lens Follow(in Lens lens)
+    {
+        (_framesAtRest, _last) = (lens == _last ? Math.Min(_framesAtRest + 1, FramesToRest) : 0, lens);
+        Shift = (lens.ToScreen(Vector3.Zero) - _held.ToScreen(Vector3.Zero)).AsVector2();
+        if (lens with { Position = _held.Position } != _held || _framesAtRest == FramesToRest || Shift.Length() > FarthestShift * lens.Pixels.X)
+            (_held, Shift) = (lens, Vector2.Zero);
+        return _held;
+    }
+}
