@@ -16,7 +16,6 @@ using Vantrel.Content.Views;
 using Vantrel.Content.Views.Events;
 using Vantrel.Content.Views.Home;
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Content.Views.Level;
 
 namespace Vantrel.Content;
 

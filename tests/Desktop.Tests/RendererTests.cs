@@ -1,5 +1,5 @@
 using Vantrel.Content;
-using Vantrel.Workbench.Previews;
+using Vantrel.Workbench.Previews.Levels;
 
 namespace Vantrel.Desktop.Tests;
 

@@ -1,4 +1,4 @@
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Model.MagicTiles;

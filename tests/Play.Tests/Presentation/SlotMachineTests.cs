@@ -1,4 +1,4 @@
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Playtest;
 

@@ -1,5 +1,5 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Entities.Roles;
@@ -7,7 +7,7 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
-using Vantrel.Workbench.Previews;
+using Vantrel.Workbench.Previews.Levels;
 
 namespace Vantrel.Workbench.Benchmarks;
 

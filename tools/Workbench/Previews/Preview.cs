@@ -4,7 +4,7 @@ namespace Vantrel.Workbench.Previews;
 
 /// <summary>
 /// Opens an address for its picture. Something that needs made-up data, a scene round it or a trigger gets a class of its
-/// own in this folder, which is all it takes; everything else is shown by <see cref="PlainPreview"/>.
+/// own below this folder, which is all it takes; everything else is shown by <see cref="PlainPreview"/>.
 /// </summary>
 internal abstract class Preview
 {

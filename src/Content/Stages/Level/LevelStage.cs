@@ -1,5 +1,5 @@
 using Vantrel.Content.Effects;
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;

@@ -1,6 +1,6 @@
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>The test board, with "--count N" items: alone, or with every pass of the renderer in use at once.</summary>
 internal sealed class BoardPreview : Preview

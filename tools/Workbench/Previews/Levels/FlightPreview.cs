@@ -8,7 +8,7 @@ using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>Gold and props on their way to a counter and a button, and the free toast, which shows only when told to.</summary>
 internal sealed class FlightPreview : Preview

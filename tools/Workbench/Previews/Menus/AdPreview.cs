@@ -4,7 +4,7 @@ using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Records;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>The house ads' pages as the plug-in opens them, and the simulated page with its texts.</summary>
 internal sealed class AdPreview : Preview

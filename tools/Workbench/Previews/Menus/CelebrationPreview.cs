@@ -7,7 +7,7 @@ using Vantrel.Game.Model.Rewards;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
 /// The home screen after a win that brings the named celebration, from the moment that its template is loaded.

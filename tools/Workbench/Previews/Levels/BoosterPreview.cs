@@ -1,4 +1,4 @@
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Mixins;
@@ -12,7 +12,7 @@ using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>
 /// A booster, the reveal, the hint or a skill in the real level, from the moment at which it begins. "--level N" chooses the level,

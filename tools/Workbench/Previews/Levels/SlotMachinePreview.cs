@@ -1,8 +1,8 @@
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>The slot machine as it spins to "--symbol N".</summary>
 internal sealed class SlotMachinePreview : Preview

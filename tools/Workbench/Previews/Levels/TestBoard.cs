@@ -1,4 +1,4 @@
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>The level's box, camera and items without a game: something to draw.</summary>
 internal sealed class TestBoard

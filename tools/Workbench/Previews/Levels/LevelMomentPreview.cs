@@ -1,5 +1,5 @@
 using Vantrel.Content.Kit;
-using Vantrel.Content.Views.Level;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.AdBreak;
@@ -11,7 +11,7 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>Moments of a running level, best seen as strips. "--combo N" chooses the combo.</summary>
 internal sealed class LevelMomentPreview : Preview

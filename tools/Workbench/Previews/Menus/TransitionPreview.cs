@@ -1,7 +1,7 @@
 using Vantrel.Content.Effects;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>The cover between two scenes as it opens.</summary>
 internal sealed class TransitionPreview : Preview

@@ -2,7 +2,7 @@ using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>The privacy panel with one of its two documents.</summary>
 internal sealed class PrivacyPreview : Preview

@@ -5,7 +5,7 @@ using Vantrel.Game.Debugging.Dumps;
 using Vantrel.Game.Debugging.Logs;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>The debug ball with its ring open, its panels, and two pages of the debug box. The console's cache is full.</summary>
 internal sealed class DebugPreview : Preview

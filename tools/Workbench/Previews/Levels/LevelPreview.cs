@@ -5,7 +5,7 @@ using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>The level scene at "--level N", reached through loading and home. With "--robot N" the robot has tapped that often.</summary>
 internal sealed class LevelPreview : Preview

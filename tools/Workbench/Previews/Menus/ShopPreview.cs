@@ -12,7 +12,7 @@ using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Shop.Popups;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
 /// The shop's views, opened by route with a loaded catalogue. <c>--bundle ID</c> chooses what a dialog or sheet shows, and

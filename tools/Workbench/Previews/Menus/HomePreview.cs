@@ -10,7 +10,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
 /// The home scene, reached through loading, and the dialogs over it. "--level N", "--gold N", "--props N", "--hat N",

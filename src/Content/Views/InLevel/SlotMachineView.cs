@@ -3,7 +3,7 @@ using Vantrel.Content.Sounds;
 using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.MagicTiles;
 
-namespace Vantrel.Content.Views.Level;
+namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The slot machine that reveals a level's magic tile.</summary>
 public static class SlotMachineView

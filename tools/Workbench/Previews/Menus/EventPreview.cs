@@ -4,7 +4,7 @@ using Vantrel.Game.Core.Views;
 using Vantrel.Game.Events.Race;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
 /// The screens of the race and the piggy bank, over the home screen. "--hours N" and "--wins N" say how far the race is,

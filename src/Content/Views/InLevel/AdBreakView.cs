@@ -3,7 +3,7 @@ using Vantrel.Content.Sounds;
 using Vantrel.Game.LevelScene.AdBreak;
 using Timer = Vantrel.Game.LevelScene.AdBreak.Timer;
 
-namespace Vantrel.Content.Views.Level;
+namespace Vantrel.Content.Views.InLevel;
 
 /// <summary>The offer to make three items big for a video, and the countdown back into the level.</summary>
 public static class AdBreakView

@@ -8,7 +8,7 @@ using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Workbench.Pictures;
 
-namespace Vantrel.Workbench.Previews;
+namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>
 /// The screens of a level, opened by a router of their own. "--gold N", "--hat N", "--level N", "--props N" and "--stars N"
