@@ -18,6 +18,8 @@ public static class Backgrounds
 
     public static Sprite Victory { get; } = new PaintedSprite(_view, PaintVictory);
 
+    public static Sprite Night { get; } = Starry(0x3A2490, 0x170D45, 0.035f);
+
     public static void Register()
     {
         Assets.RegisterTemplate("Background", root => Fill(root, Level));

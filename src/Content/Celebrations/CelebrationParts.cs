@@ -25,9 +25,6 @@ internal static class CelebrationParts
             var node = new Node(timeline.Name, root);
             return node.Add(new CongratulationAnimation { PlayableDirector = node.Add(new TimelinePlayer { Timeline = timeline }) });
         }
-
-        /// <summary>Darker than behind a dialog, since what is shown on it has no frame.</summary>
-        public Node Night() => root.DarkLayer().Tinted(Palette.Dusk.WithAlpha(0.88f)).Node;
     }
 
     extension(Timeline timeline)

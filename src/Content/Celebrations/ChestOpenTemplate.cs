@@ -17,6 +17,7 @@ internal sealed class ChestOpenTemplate
     private readonly Node _root;
     private readonly Node _stage;
     private readonly Node _night;
+    private readonly Node _glow;
     private readonly Node _rays;
     private readonly Node _title;
     private readonly Node _chestParent;
@@ -30,6 +31,7 @@ internal sealed class ChestOpenTemplate
         _root = root.AsCelebration();
         _stage = root.Overlay("Stage");
         _night = _stage.Night();
+        _glow = _stage.Halo(540, ChestY, 620, 620, Tone.Violet.Bottom.WithAlpha(0.7f), 130).Node;
         _rays = _stage.Overlay("Shine").Hidden();
         _rays.Halo(540, 760, 560, 560, Tone.Gold.Bottom.WithAlpha(0.4f), 110);
         _rays.Rays(540, 760, 1500, 12).Tinted(Tone.Gold.Top);
@@ -84,9 +86,10 @@ internal sealed class ChestOpenTemplate
 
     private Timeline Start(ChestOpenRewardView view, Vector2 entrance) => new Timeline("Start", 2.3f)
         .Sound(0, "ChestPop")
-        .On(_night).Alpha((0, 0), (0.3f, 0.88f))
+        .On(_night).Alpha((0, 0), (0.3f, 1))
         .On(_chest.Node).OffsetX((0, entrance.X - 540), (0.45f, 0, Ease.OutCubic)).OffsetY((0, ChestY - entrance.Y), (0.45f, 0, Ease.InOutSine))
         .Scale((0, 118 / ChestSize), (0.5f, 1, Ease.OutBack))
+        .On(_glow).Scale((0, 0), (0.2f, 0), (0.6f, 1, Ease.OutQuad))
         .On(_title).PopUp(0.2f)
         .Call(0.5f, view.ShowJumpAnimation)
         .On(_hint).Active(0.5f).Scale((0.5f, 0.6f), (0.6f, 1, Ease.OutQuad), (1.2f, 1.08f, Ease.InOutSine), (1.8f, 1, Ease.InOutSine))

@@ -61,7 +61,7 @@ internal sealed class PackOpenTemplate
     private Timeline Show(Node root) => new Timeline("Show", 2.6f)
         .On(root).Signal<PackOpenCongratulationView>(0, view => view.OnPackOpenShow()).Signal<PackOpenCongratulationView>(0.6f, view => view.OnPackOpenShowFinished())
         .Sound(0, "Swish")
-        .On(_night).Alpha((0, 0), (0.3f, 0.88f))
+        .On(_night).Alpha((0, 0), (0.3f, 1))
         .On(_rays).Alpha((0.3f, 0), (0.7f, 1))
         .On(_pack.Node).OffsetX((0, PackBar.IconPlace.X - 540), (0.5f, 0, Ease.OutCubic)).OffsetY((0, PackY - PackBar.IconPlace.Y), (0.5f, 0, Ease.OutBack))
         .Scale((0, PackBar.IconSize / PackSize), (0.6f, 1, Ease.OutBack))
@@ -88,7 +88,7 @@ internal sealed class PackOpenTemplate
         .On(_continueHint).Inactive()
         .On(_heading).Scale((0, 1), (0.25f, 0, Ease.InBack))
         .On(_rays).Alpha((0, 1), (0.3f, 0))
-        .On(_night).Alpha((0.1f, 0.88f), (0.7f, 0))
+        .On(_night).Alpha((0.1f, 1), (0.7f, 0))
         .Each(_items.Length, Gather)
         .Sound(0.8f, "item-claim")
         .Done<PackOpenCongratulationController>(controller => controller.OnCompleteSignalReceive());

@@ -38,6 +38,9 @@ public static class Surfaces
             return layer.Add(new Image { Color = Palette.BehindDialog });
         }
 
+        /// <summary>Hides the screen below altogether, for a show without a frame, whose words would stand on other words.</summary>
+        public Node Night() => parent.Backdrop(Backgrounds.Night).Named("Night").Node.Add<Blocker>().Node;
+
         /// <summary>The glossy solid of a button, as ground that cannot be pressed.</summary>
         public Image Plate(float x, float y, float width, float height, Tone tone, float? radius = null, bool gleam = true) =>
             parent.Image(new PlateShape(tone, radius, Gleams: gleam), x, y, width, height).Named("Plate");

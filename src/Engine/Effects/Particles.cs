@@ -139,7 +139,12 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 
         // Spread over the way that the node has come, a trail has no gaps however fast it flies.
         for (var index = 1; index <= count; index++)
-            _cloud.Emit(this, Style.Arms, Vector3.Lerp(from, position, (float)index / count), _time - seconds * (count - index) / count);
+        {
+            // In a long frame the short-lived are over before they are drawn; shown all the same, they would stack up.
+            var age = seconds * (count - index) / count;
+            if (age < Style.Life.At(1))
+                _cloud.Emit(this, Style.Arms, Vector3.Lerp(from, position, (float)index / count), _time - age);
+        }
     }
 
     private static int TakeWhole(ref float owed)

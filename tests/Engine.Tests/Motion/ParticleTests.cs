@@ -27,6 +27,18 @@ public sealed class ParticleTests : IDisposable
         Assert.False(effect.IsAlive);
     }
 
+    [Theory]
+    [InlineData(0.015f, 1)]
+    [InlineData(1, 7)]
+    public void A_long_frame_shows_only_the_particles_that_would_still_live(float life, int shown)
+    {
+        var comet = new Node("Comet").Add(new Particles(_dots with { PerSecond = 30, Life = life }) { Loops = true });
+        _host.Step();
+        _host.Time.Advance(TimeSpan.FromSeconds(0.24));
+        _host.RunFrame();
+        Assert.Equal(shown, comet.Count);
+    }
+
     [Fact]
     public void A_running_effect_allocates_nothing_and_leaves_the_games_chance_alone()
     {

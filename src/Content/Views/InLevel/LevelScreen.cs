@@ -44,8 +44,8 @@ internal static class LevelScreen
         {
             MagnifierCommand = LevelAssets.MagnifierCommand,
             AgitatorCommand = LevelAssets.AgitatorCommand,
-            LevelText = head.Label("Level 1", 190, 38, 38, Tone.Violet).Within(300),
-            CountdownText = head.Label("00:00", 190, 106, 82).RunningTo(Color.Hex(0xFFF3A8)).AsClock().Within(340).Named("Countdown"),
+            LevelText = head.Label("Level 1", 190, 35, 35, Tone.Violet).Within(300),
+            CountdownText = head.Label("00:00", 190, 107, 74).RunningTo(Color.Hex(0xFFF3A8)).AsClock().Within(340).Named("Countdown"),
             Magnifier = magnifier,
             Agitator = agitator,
             MagnifierCollect = FlightTo(magnifier, root),

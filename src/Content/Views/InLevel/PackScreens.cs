@@ -38,7 +38,7 @@ internal static class PackScreens
 
     private static Node Shining(Node root, string heading)
     {
-        root.AsScreen().DarkLayer().Alpha = 0.88f;
+        root.AsScreen().Night();
         root.Halo(540, PackY, 620, 620, Tone.Violet.Top.WithAlpha(0.45f), 120);
         root.Rays(540, PackY, 1600, 12);
         var panel = root.Overlay("Panel");

@@ -19,7 +19,7 @@ internal static class PropButton
     {
         var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius))).NeverGrey();
         var prop = button.Face.Overlay("Prop");
-        var icon = prop.Icon(item, Width / 2, 50, 100);
+        var icon = prop.Icon(item, Width / 2, 51, 88);
         var amount = prop.Badge("0", _badge.X, _badge.Y, 74);
         amount.Ground.Hidden().Node.LocalScale = new Vector3(BadgeScale);
         var plus = prop.SignBadge("Plus", _badge.X, _badge.Y, 66).Hidden();
