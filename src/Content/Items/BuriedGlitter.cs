@@ -35,7 +35,7 @@ internal sealed class BuriedGlitter(Node ball, Particles[] halo, Particles[] gli
     /// <summary>It takes more to come into sight than to stay there, so a half covered ball does not flicker.</summary>
     private bool IsInSight()
     {
-        if (ball.Layer != Layer.Default || !ball.Require<Body>().Collisions)
+        if (ball.Layer != Layer.Default || ball.Get<Body>() is not { Collisions: true })
             return true;
         var seen = 0;
         foreach (var spot in _spots)
