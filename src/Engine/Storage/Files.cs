@@ -22,6 +22,8 @@ public static class Files
         var scratch = path + ScratchEnding;
         lock (_writing)
         {
+            if (Holds(path, bytes))
+                return;
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using (var stream = File.Create(scratch))
             {
@@ -31,6 +33,10 @@ public static class Files
             File.Move(scratch, path, overwrite: true);
         }
     }
+
+    /// <summary>Reading a small file takes microseconds; waiting for the disk takes a good part of a frame.</summary>
+    private static bool Holds(string path, ReadOnlySpan<byte> bytes) =>
+        new FileInfo(path) is { Exists: true } file && file.Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path));
 
     /// <summary>Renames a file that cannot be understood to its name + ".bad". One set aside earlier is kept too, under a number.</summary>
     /// <returns>False, with a line in the log, when the file is still in its place.</returns>
