@@ -104,6 +104,21 @@ public sealed class StartupTests
         }
     }
 
+    [Fact]
+    public void ClosingTheGameOnTheFirstVictoryDoesNotMakeTheNextChestAFirstOneAgain()
+    {
+        using var game = Playthrough.InLevel(1);
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+        game.Restart();
+        game.RunUntilScene("Home");
+        while (game.Player.MainGameLevel < 10)
+            game.Player.AddMainGameLevel();
+
+        PreparedWin.ComeHome();
+
+        Assert.NotEqual(ItemNames.GoldCoins, Assert.Single(game.Player.LevelChestRewardData!.ChestItems!).ItemName);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -117,4 +117,16 @@ public sealed class LevelFlowTests
         Assert.Equal(3, game.Game!.Collectables().Length);
         game.Win();
     }
+
+    [Fact]
+    public void TheDebugShortcutLeavesNoBrokenSetOfMagicItems()
+    {
+        using var game = Playthrough.InLevel(7);
+        game.Game!.Click((IClickable)game.Game.Collectables().First(item => item is IMagicEntity));
+
+        new NextLevel().Publish();
+
+        Assert.All(game.Game.Collectables().ByKind(), kind => Assert.Equal(0, kind.Count() % Level.SetSize));
+        game.Win();
+    }
 }

@@ -33,8 +33,14 @@ public sealed class DebugLogic : GameLogic
         Remove(game, [.. kinds.SelectMany((kind, rank) => rank > 0 ? kind : kind.Take(kind.Count() % Level.SetSize))]);
         IRemovable[] collected = [.. game.CollectionSlot.CreateSnapshot().OfType<IRemovable>()];
         game.CollectionSlot.Reset();
-        Remove(game, collected);
+        Remove(game, [.. collected, .. RestOfTheirSets(game, collected)]);
     }
+
+    /// <summary>Magic items stay on the board, but not those that could only have merged with one from the slot bar.</summary>
+    private static IEnumerable<IRemovable> RestOfTheirSets(IGame game, IRemovable[] collected) =>
+        game.Collectables().OfType<IRemovable>().ByKind()
+            .Where(kind => collected.Any(item => item.Identifier == kind.Key))
+            .SelectMany(kind => kind.Take(kind.Count() % Level.SetSize));
 
     private static void Remove(IGame game, IRemovable[] items)
     {

@@ -36,7 +36,7 @@ public sealed class ChestFilling(Store store)
     private void FillLevelChest(int currentLevel)
     {
         if (Player.LevelChest.CanUnlock)
-            Player.LevelChestRewardData = CreateChestRewardData(_levelChest, isFirst: Player.LevelChest.UnlockedValue == 1, currentLevel);
+            Player.LevelChestRewardData = CreateChestRewardData(_levelChest, ChestRules.IsFirstLevelChest(Player.LevelChest), currentLevel);
     }
 
     private ChestRewardData CreateChestRewardData(Kind chest, bool isFirst, int currentLevel)

@@ -20,6 +20,12 @@ public static class ChestRules
     /// <summary>The first level chest needs 11 points, because a new profile starts with one; every later one needs 10.</summary>
     public static int PointsForNextLevelChest(Chest levelChest) => LevelsPerChest + 1 - levelChest.UnlockedValue % LevelsPerChest;
 
+    /// <summary>
+    /// The chest that the tutorial's one point fills. The spent points alone do not tell it from the next one:
+    /// where its opening was never saved, its point is not spent but counts towards that.
+    /// </summary>
+    public static bool IsFirstLevelChest(Chest levelChest) => levelChest is { UnlockedValue: 1, UnlockRequired: 1 };
+
     /// <summary>An unknown first-install version is -1, and must not be taken for an old one.</summary>
     internal static bool HasOldStarScale(long firstInstallVersion) => firstInstallVersion is > 0 and < FirstVersionWithNewStars;
 
