@@ -30,8 +30,8 @@ public sealed class WindowSession : IGraphics, IDisposable
     public WindowSession(PlayOptions options, int? seed = null)
     {
         // Opening the window takes long enough to paint the first picture meanwhile, and to wake the parser of drawings.
-        var splash = Task.Run(Splash.Paint);
-        Task.Run(WindowIcon.Prepare);
+        var splash = Workers.RunAside(Splash.Paint);
+        Workers.RunAside(WindowIcon.Prepare);
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
         _devices.Push(_window = GameWindow.Show(options.Size));
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));

@@ -11,7 +11,7 @@ public static class EffectCatalog
     public static void Register()
     {
         foreach (var recipe in All) Assets.RegisterTemplate(recipe.Address, recipe.Build);
-        if (!Host.Current.IsHeadless) Task.Run(Shape.Prepare).Detach();
+        if (!Host.Current.IsHeadless) Workers.RunAside(Shape.Prepare).Detach();
     }
 
     /// <summary>Makes an effect part of another template. Give <paramref name="unscaled"/> on screens that cover a stopped level.</summary>

@@ -2,13 +2,41 @@ namespace Vantrel.Engine.Threading;
 
 /// <summary>
 /// Work on pool threads whose end matters: quitting waits for it, and so does each frame of a headless host, which keeps tests repeatable.
-/// Such work must never wait for the main thread. Long computations that nobody waits for use <see cref="Task.Run(Action)"/>.
+/// Such work must never wait for the main thread. Long computations that nobody waits for use <see cref="RunAside{T}"/>.
 /// </summary>
 public static class Workers
 {
     private static readonly TimeSpan _headlessPatience = TimeSpan.FromMinutes(3);
+    private static readonly TimeSpan _exitPatience = TimeSpan.FromSeconds(30);
+    private static readonly Tally _inProcess = new();
     private static readonly HostLocal<HeldResults> _held = new(() => new HeldResults());
     private static readonly HostLocal<Tally> _tally = new(() => new Tally());
+
+    /// <summary>A process that ends takes its native libraries apart, which crashes any thread that is still painting in one.</summary>
+    static Workers() => AppDomain.CurrentDomain.ProcessExit += (_, _) => _inProcess.WaitUntilEmpty(_exitPatience);
+
+    public static Task RunAside(Action work) => RunAside(() =>
+    {
+        work();
+        return true;
+    });
+
+    /// <summary>Needs no host, and only the end of the process waits for it.</summary>
+    public static Task<T> RunAside<T>(Func<T> work)
+    {
+        _inProcess.Add(1);
+        return Task.Run(() =>
+        {
+            try
+            {
+                return work();
+            }
+            finally
+            {
+                _inProcess.Add(-1);
+            }
+        });
+    }
 
     public static Task Run(Action work) => Run(() =>
     {
@@ -29,7 +57,7 @@ public static class Workers
         var tally = _tally.Value;
         var result = new TaskCompletionSource<T>();
         tally.Add(1);
-        Task.Run(work).ContinueWith(
+        RunAside(work).Unwrap().ContinueWith(
             done =>
             {
                 // The waiters' continuations are posted first, so whoever sees the tally empty finds them in the queue.
