@@ -1,6 +1,5 @@
 using Vantrel.Content.Ads;
 using Vantrel.Content.Boosters;
-using Vantrel.Content.Celebrations;
 using Vantrel.Content.Configuration;
 using Vantrel.Content.DebugTools;
 using Vantrel.Content.Effects;
@@ -15,6 +14,7 @@ using Vantrel.Content.Tables;
 using Vantrel.Content.Views;
 using Vantrel.Content.Views.Events;
 using Vantrel.Content.Views.Home;
+using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Content.Views.InLevel;
 
 namespace Vantrel.Content;
@@ -26,7 +26,7 @@ public static class ContentCatalog
     {
         ArtCatalog.Register();
         KitSheet.Register();
-        ItemTemplates.Register();
+        ItemTemplates.Register(() => ModelTemplates.Pieces);
         ModelTemplates.Register();
         DataTables.Register();
         BotNames.Register();

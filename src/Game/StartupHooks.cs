@@ -1,11 +1,10 @@
+using Vantrel.Foundation;
 using Vantrel.Foundation.Logging.Watching;
-using Vantrel.Foundation.Registry;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.UserValue;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Launch;
-using Vantrel.Game.Home;
+using Vantrel.Game.Launch;
 
 namespace Vantrel.Game;
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
-using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;

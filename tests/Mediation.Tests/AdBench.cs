@@ -1,9 +1,8 @@
-using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;

@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Loaders;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Loaders.RewardLoader.TriggerResult;

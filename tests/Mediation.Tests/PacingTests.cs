@@ -22,7 +22,7 @@ public sealed class PacingTests : IDisposable
     private void Start(string scene = "MainGame")
     {
         Scenes.Register("Test/" + scene, root => Router.Current = new OGUIRouter(root.Add(new Canvas()), [new RouteRecord("/Root", "Test/Root"), "/AdLoading"]));
-        Assets.RegisterTemplate("Test/Root", root => root.Add(new Vantrel.Game.Core.Views.View()));
+        Assets.RegisterTemplate("Test/Root", root => root.Add(new Vantrel.Game.Core.Routing.View()));
         Scenes.LoadNow("Test/" + scene);
         Router.Current.Push("/Root");
         Ads.SetPlayerMainLevel(_level).Run();

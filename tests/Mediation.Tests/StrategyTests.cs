@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Loaders;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
@@ -9,7 +8,7 @@ using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Configuration.ConcurrentMode;
-using static Vantrel.Mediation.Networks.Platform;
+using static Vantrel.Mediation.Records.Platform;
 using static Vantrel.Mediation.Tests.AdBench;
 
 namespace Vantrel.Mediation.Tests;

@@ -1,10 +1,11 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Haptics;
-using Vantrel.Game.Core.Launch;
-using Vantrel.Game.Core.Launch.Pipeline;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Launch;
+using Vantrel.Game.Launch.Tasks;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 

@@ -1,14 +1,15 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Vantrel.Content;
-using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 using Vantrel.Game;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Core.Views;
-using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 

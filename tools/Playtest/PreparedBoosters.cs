@@ -1,6 +1,7 @@
-using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Playtest;
 

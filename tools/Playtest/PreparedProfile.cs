@@ -1,8 +1,8 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
-using Vantrel.Game.Core;
-using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Playtest;
 

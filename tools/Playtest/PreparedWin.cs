@@ -1,8 +1,8 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Playtest;
 

@@ -5,10 +5,10 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Mixins;
-using Vantrel.Game.Core.Records;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Words;
+using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Content.Configuration;
 

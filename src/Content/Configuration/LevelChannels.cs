@@ -4,15 +4,19 @@ using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Configuration;
 
-/// <summary>The channels and commands of <see cref="LevelAssets"/>.</summary>
+/// <summary>The channels and commands of <see cref="LevelAssets"/>, and the switch between the two layouts of a level.</summary>
 public static class LevelChannels
 {
+    private const string LayoutSwitchAddress = "Channels/GameUi";
+
     private static readonly string[] _commands =
     [
         LevelAssets.MagnifierCommandAddress, LevelAssets.AgitatorCommandAddress, LevelAssets.BoxAdderCommandAddress,
         LevelAssets.MagnetCommandAddress, LevelAssets.StopwatchCommandAddress,
         LevelAssets.GoldPurchaseCommandAddress, LevelAssets.GoldReviveCommandAddress, LevelAssets.ReviveCommandAddress,
     ];
+
+    public static BoolReactiveChannel LayoutSwitch => Assets.Require<BoolReactiveChannel>(LayoutSwitchAddress);
 
     public static void Register()
     {
@@ -25,5 +29,6 @@ public static class LevelChannels
         Assets.Register(LevelAssets.InteractionAddress, () => new ObservableGameInteraction(LevelAssets.InteractionObserver));
         Assets.Register(LevelAssets.GameTimeAddress, () => new FloatVariable());
         Assets.Register(LevelAssets.MainVibrationAddress, () => new OneShotVibrationChannel());
+        Assets.Register(LayoutSwitchAddress, () => new BoolReactiveChannel { InitialValue = true });
     }
 }

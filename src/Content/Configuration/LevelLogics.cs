@@ -1,7 +1,6 @@
 using Vantrel.Game.Boosters.Tips;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Records;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Difficulty;

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Launch.Tasks;
-using Vantrel.Game.Core.Records;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Launch.Tasks;
+using Vantrel.Game.Model.Layers;
 
 namespace Vantrel.Content.Configuration;
 

@@ -1,5 +1,5 @@
-using Vantrel.Content.Stages;
 using Vantrel.Content.Stages.Level;
+using Vantrel.Content.Views;
 using Vantrel.Game.Core;
 using Vantrel.Game.Debugging.Viewers;
 

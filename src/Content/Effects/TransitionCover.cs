@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Content.Effects;
 
 /// <summary>The cover between two scenes: a dark sheet whose round, gold-edged opening closes on the centre of the view.</summary>

@@ -1,7 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Items.Sculpting;
 using Vantrel.Content.Items.Storing;
-using Vantrel.Content.Models;
 
 namespace Vantrel.Content.Items;
 
@@ -11,11 +10,11 @@ namespace Vantrel.Content.Items;
 /// </summary>
 internal static class ItemTemplates
 {
-    public static void Register()
+    public static void Register(Func<IEnumerable<Recipe>> otherRecipesToWarmUp)
     {
         foreach (var kind in ItemKinds.Ordinary) Register("Items/", kind, root => BuildItem(root, kind));
         foreach (var kind in MagicBall.Kinds) Register("MagicItems/", kind, root => BuildMagicItem(root, kind));
-        Startup.Add(Phase.Registration, () => Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. ModelTemplates.Pieces]));
+        Startup.Add(Phase.Registration, () => Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. otherRecipesToWarmUp()]));
     }
 
     private static void Register(string folder, Recipe kind, Action<Node> build)

@@ -1,4 +1,3 @@
-using Vantrel.Content.Views;
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;

@@ -1,5 +1,5 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Game.Shop.Popups;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Shop;
 

@@ -1,17 +1,18 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Views;
 using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Launch;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Debugging;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Transitions;
+using Vantrel.Game.Launch;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Content.Stages;
 

@@ -1,12 +1,11 @@
 using Vantrel.Content.Configuration;
+using Vantrel.Content.Views;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Launch;
-using Vantrel.Game.Core.Launch.Pipeline;
-using Vantrel.Game.Core.Launch.Tasks;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Screens;
+using Vantrel.Game.Launch;
+using Vantrel.Game.Launch.Tasks;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Content.Stages;
 

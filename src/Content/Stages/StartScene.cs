@@ -1,6 +1,6 @@
 using Vantrel.Content.Views;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Launch;
 using Vantrel.Game.Tracking;
 using Vantrel.Game.Tracking.RemoteEvents;
 

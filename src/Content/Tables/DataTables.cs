@@ -1,9 +1,9 @@
-using Vantrel.Game.Events.Race.Robots;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Race;
 using Vantrel.Game.Model.Rewards;
 
 namespace Vantrel.Content.Tables;

@@ -1,6 +1,6 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Flights;
-using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Session.Flights;
 
 namespace Vantrel.Content.Views;
 

@@ -1,4 +1,3 @@
-using Vantrel.Content.Stages;
 using Vantrel.Game.Screens;
 
 namespace Vantrel.Content.Views;

@@ -85,12 +85,5 @@ public static class TimelineTracks
                 node.Position = Vector3.Lerp(start.Position, end.Position, share) + Vector3.UnitY * (4 * bow * share * (1 - share));
             });
         }
-
-        /// <summary>Switches the node on and starts its effect.</summary>
-        public Timeline Burst(float time) => timeline.Signal(time, static node =>
-        {
-            node.SetActive(true);
-            node.GetBelow<Particles>()?.Play();
-        });
     }
 }

@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Engine.Effects;
 
 /// <summary>

@@ -29,9 +29,9 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("A process has one host at a time: dispose the earlier one first.");
         _options = options;
         _directoryLock = DataDirectoryLock.Take(options.DataDirectory);
-        HostState.Clear();
+        HostState.Clear(Log.Guard);
         _current = this;
-        MainThread.Install();
+        MainThread.Install(isStepped: IsHeadless);
         Clock.Start(options.Time);
         Rng.Seed(options.Seed);
     }
@@ -67,10 +67,10 @@ public sealed class Host : IDisposable
         if (firstScene is not null)
             Scenes.LoadNow(firstScene);
         Startup.Run(Phase.AfterSceneLoad);
-        FrameLoop.Settle();
+        Frame.Settle();
     }
 
-    public void RunFrame() => FrameLoop.RunFrame(waitsForWorkers: IsHeadless);
+    public void RunFrame() => Frame.Run(waitsForWorkers: IsHeadless);
 
     /// <summary>Moves a headless host on, in frames of at most 1/60 s.</summary>
     public void Step(double seconds = 1.0 / 60)
@@ -105,7 +105,7 @@ public sealed class Host : IDisposable
         Scenes.DestroyAll();
         Assets.UnloadAll();
         Workers.Finish(_quitPatience);
-        HostState.Clear();
+        HostState.Clear(Log.Guard);
         _current = null;
         SynchronizationContext.SetSynchronizationContext(_earlierContext);
         _directoryLock.Dispose();

@@ -39,20 +39,3 @@ public sealed class InputQueue
 
     private void Add(InputEvent happened) => _events.Enqueue(happened);
 }
-
-public enum Key
-{
-    Escape,
-    Enter,
-    Backspace,
-    Delete,
-    Left,
-    Right,
-    Up,
-    Down,
-    Home,
-    End,
-    PageUp,
-    PageDown,
-    Tab,
-}

@@ -41,7 +41,7 @@ public sealed class Template(string name, Action<Node> build, Func<Task>? prepar
     {
         var prepared = prepare?.Invoke() ?? Task.CompletedTask;
         // A headless host waits right here, so that a play takes the same frames whether or not the work was done earlier.
-        if (!prepared.IsCompleted && Host.Current.IsHeadless)
+        if (!prepared.IsCompleted && MainThread.IsStepped)
             Workers.Run(() => Task.WhenAny(prepared)).Wait();
         return prepared;
     }

@@ -15,6 +15,9 @@ public static class MainThread
 
     public static bool IsCurrent => Environment.CurrentManagedThreadId == Id;
 
+    /// <summary>Frames are stepped by hand, as on a headless host, so the thread can afford to wait for others.</summary>
+    internal static bool IsStepped => _context.Value.IsStepped;
+
     internal static bool HasPosted => !_context.Value.Posted.IsEmpty;
 
     public static void Check()
@@ -41,7 +44,11 @@ public static class MainThread
 
     public static Switcher Switch() => default;
 
-    internal static void Install() => SynchronizationContext.SetSynchronizationContext(Context);
+    internal static void Install(bool isStepped)
+    {
+        _context.Value.IsStepped = isStepped;
+        SynchronizationContext.SetSynchronizationContext(Context);
+    }
 
     /// <summary>Work that is posted meanwhile waits for the next frame.</summary>
     internal static void RunPosted()
@@ -68,6 +75,7 @@ public static class MainThread
     {
         public readonly int ThreadId = Environment.CurrentManagedThreadId;
         public readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> Posted = [];
+        public bool IsStepped;
 
         public override void Post(SendOrPostCallback callback, object? state) => Posted.Enqueue((callback, state));
 

@@ -65,7 +65,7 @@ public static class Workers
                 tally.Add(-1);
             },
             CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
-        return Host.Current.IsHeadless && MainThread.IsCurrent ? _held.Value.Hold(result.Task, _headlessPatience) : result.Task;
+        return MainThread.IsStepped && MainThread.IsCurrent ? _held.Value.Hold(result.Task, _headlessPatience) : result.Task;
     }
 
     internal static void WaitUntilIdle()
@@ -81,7 +81,7 @@ public static class Workers
     internal static void Finish(TimeSpan patience)
     {
         // What a headless host has saved must not depend on how busy the machine is.
-        var end = Environment.TickCount64 + (long)(Host.Current.IsHeadless ? _headlessPatience : patience).TotalMilliseconds;
+        var end = Environment.TickCount64 + (long)(MainThread.IsStepped ? _headlessPatience : patience).TotalMilliseconds;
         while (Environment.TickCount64 < end && (!_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || !_held.Value.IsEmpty || MainThread.HasPosted))
         {
             _held.Value.ReleaseAll();

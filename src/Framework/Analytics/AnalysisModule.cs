@@ -3,8 +3,9 @@ using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Analytics.Sinks;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Privacy;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics;
 

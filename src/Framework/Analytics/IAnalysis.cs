@@ -1,6 +1,7 @@
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics;
 

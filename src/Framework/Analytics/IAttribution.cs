@@ -1,5 +1,6 @@
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics;
 

@@ -1,4 +1,5 @@
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.CoreEvents;

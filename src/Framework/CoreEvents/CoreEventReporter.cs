@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;

@@ -1,6 +1,6 @@
 using System.Reflection;
 using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.Kernel;
 

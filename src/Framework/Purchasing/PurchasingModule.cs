@@ -1,7 +1,7 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Purchasing.Earnings;
 using Vantrel.Framework.Purchasing.Products;
-using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.Purchasing;
 

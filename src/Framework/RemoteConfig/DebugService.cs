@@ -1,5 +1,6 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
 

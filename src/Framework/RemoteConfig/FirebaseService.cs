@@ -1,6 +1,7 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.RemoteConfig;

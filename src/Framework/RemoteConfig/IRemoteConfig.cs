@@ -1,5 +1,6 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
 

@@ -1,6 +1,7 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
 

@@ -1,4 +1,5 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
 

@@ -1,6 +1,3 @@
-using Vantrel.Framework.Analytics.Records;
-using Vantrel.Framework.Analytics.Sinks;
-
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The service that tells which campaign brought a player, and what that player brought in.</summary>

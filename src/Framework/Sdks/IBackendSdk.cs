@@ -1,5 +1,3 @@
-using Vantrel.Framework.Analytics.Records;
-
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The backend's analytics, crash reports and messaging. Tasks and callbacks never answer inside the call.</summary>

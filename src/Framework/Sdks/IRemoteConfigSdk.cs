@@ -1,5 +1,3 @@
-using Vantrel.Framework.RemoteConfig;
-
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The backend's remote configuration.</summary>

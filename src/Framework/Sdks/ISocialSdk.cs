@@ -1,5 +1,3 @@
-using Vantrel.Framework.Analytics.Records;
-
 namespace Vantrel.Framework.Sdks;
 
 /// <summary>The social network's app events.</summary>

@@ -1,3 +1,4 @@
+using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.UserValue;

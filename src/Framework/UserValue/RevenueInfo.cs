@@ -1,4 +1,5 @@
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Analytics;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.UserValue;

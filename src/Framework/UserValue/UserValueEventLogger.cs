@@ -1,4 +1,4 @@
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.UserValue;
 

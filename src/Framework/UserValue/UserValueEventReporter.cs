@@ -1,9 +1,11 @@
 using System.Text.Json;
+using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.RemoteConfig;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.UserValue;

@@ -1,5 +1,6 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Framework.Utilities;
 

@@ -1,5 +1,5 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.Utilities;
 

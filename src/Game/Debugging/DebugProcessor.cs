@@ -3,11 +3,11 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Debugging.Pages;
 using Vantrel.Game.Events.PiggyBank;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Debugging;

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging;
 

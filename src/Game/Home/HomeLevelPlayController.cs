@@ -3,8 +3,8 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home;
 

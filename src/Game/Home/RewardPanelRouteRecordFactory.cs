@@ -5,7 +5,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Storage;
-using Vantrel.Game.Tracking;
+using Vantrel.Game.Session;
 using static Vantrel.Game.Model.Rewards.Items;
 
 namespace Vantrel.Game.Home;

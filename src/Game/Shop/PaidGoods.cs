@@ -1,5 +1,5 @@
 using Vantrel.Framework.Purchasing.Products;
-using Vantrel.Game.Core;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop;

@@ -1,5 +1,5 @@
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;

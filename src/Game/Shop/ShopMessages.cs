@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Cards;
 
 namespace Vantrel.Game.Shop;
 

@@ -1,4 +1,4 @@
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Game.Tracking;
 

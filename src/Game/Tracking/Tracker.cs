@@ -1,9 +1,9 @@
 using System.Globalization;
 using R3;
 using Vantrel.Framework.Analytics;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Framework.Sdks;
+using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Tracking;
 

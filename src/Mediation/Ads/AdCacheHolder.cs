@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Ads;

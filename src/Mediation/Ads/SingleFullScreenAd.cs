@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests;
 

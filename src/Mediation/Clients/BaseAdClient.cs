@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;

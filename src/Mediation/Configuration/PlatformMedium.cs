@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Configuration;
 

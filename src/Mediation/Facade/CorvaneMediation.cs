@@ -3,7 +3,6 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Tracing;
 

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Records;
+
 namespace Vantrel.Mediation.Networks;
 
 /// <summary>The table of networks: each one's adapter, its status, and whether the start waits for it.</summary>

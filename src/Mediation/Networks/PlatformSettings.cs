@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Networks;

@@ -1,6 +1,5 @@
 using SQLite;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 

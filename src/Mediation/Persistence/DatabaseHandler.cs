@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using SQLite;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Runtime;

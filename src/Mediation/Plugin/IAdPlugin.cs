@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Plugin;

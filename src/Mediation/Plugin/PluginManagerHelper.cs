@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

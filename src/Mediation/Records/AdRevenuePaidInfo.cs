@@ -1,5 +1,3 @@
-using Vantrel.Mediation.Networks;
-
 namespace Vantrel.Mediation.Records;
 
 /// <summary>A paid impression as the revenue listeners get it.</summary>

@@ -1,5 +1,3 @@
-using Vantrel.Mediation.Networks;
-
 namespace Vantrel.Mediation.Records;
 
 /// <summary>The format and network that an ad client keeps for life.</summary>

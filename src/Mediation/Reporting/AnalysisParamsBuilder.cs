@@ -1,5 +1,5 @@
 using System.Collections;
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Mediation.Reporting;
 

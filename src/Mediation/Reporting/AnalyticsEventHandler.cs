@@ -3,7 +3,6 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

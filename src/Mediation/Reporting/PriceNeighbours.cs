@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 
 namespace Vantrel.Mediation.Reporting;

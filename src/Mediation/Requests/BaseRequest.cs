@@ -2,7 +2,6 @@ using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;

@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;

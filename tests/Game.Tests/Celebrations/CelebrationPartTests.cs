@@ -1,5 +1,5 @@
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.PackItems;
+using Vantrel.Game.Screens.PackItems;
 
 namespace Vantrel.Game.Tests.Celebrations;
 

@@ -1,11 +1,9 @@
 using R3;
 using Vantrel.Content.Views;
-using Vantrel.Game.Core;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Playtest;
 
 namespace Vantrel.Game.Tests.Core;

@@ -1,10 +1,10 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Launch.Tasks;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Home;
+using Vantrel.Game.Launch;
+using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Model;
 
 namespace Vantrel.Game.Tests.Core;

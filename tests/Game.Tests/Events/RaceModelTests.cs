@@ -1,7 +1,6 @@
 using Vantrel.Content.Tables;
 using Vantrel.Game.Core;
-using Vantrel.Game.Events.Race;
-using Vantrel.Game.Events.Race.Robots;
+using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Game.Tests.Events;
 

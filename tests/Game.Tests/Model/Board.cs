@@ -1,6 +1,5 @@
 using Vantrel.Content.Tables;
 using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Components;
@@ -10,8 +9,11 @@ using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Game.Tests.Model;
@@ -97,7 +99,10 @@ internal sealed class Board : IDisposable
         if (tile is null) return Game = _mainGame;
 
         Tiles.SetMagicNames(tile);
-        return Game = new MagicTilesGame(_mainGame, _mainGame, new MagicTilesLevel(level), Tiles, Container, factory);
+        return Game = new MagicTilesGame(_mainGame, _mainGame, new MagicTilesLevel(level), Tiles, Container, factory)
+        {
+            WinStreak = () => Director.Instance.Store.Player.WizardHatStreak,
+        };
     }
 
     public Board Start(int levelId, string? tile = null)

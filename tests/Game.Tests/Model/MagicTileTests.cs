@@ -1,7 +1,8 @@
-using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Tests.Model;
 

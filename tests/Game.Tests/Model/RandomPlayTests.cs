@@ -1,11 +1,12 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Tests.Model;
 

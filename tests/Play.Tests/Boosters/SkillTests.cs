@@ -1,5 +1,5 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Visuals.Parts;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;

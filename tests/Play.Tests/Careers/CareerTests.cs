@@ -1,12 +1,12 @@
 using Vantrel.Game.Ads;
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
-using Vantrel.Game.Logic.Messages;
-using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

@@ -1,6 +1,6 @@
 using Vantrel.Game.Ads;
-using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Careers;

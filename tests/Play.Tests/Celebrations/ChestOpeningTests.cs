@@ -1,6 +1,6 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Celebrations.Opening;
 using Vantrel.Game.Home.Celebrations.Rewards;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.StandIns;
 using Vantrel.Playtest;

@@ -1,11 +1,11 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Celebrations.Closing;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.Packs;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Rewards;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Logic.Messages;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
 

@@ -1,7 +1,7 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Events.Race;
 using Vantrel.Game.Home.Celebrations;
+using Vantrel.Game.Model.Race;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
 

@@ -1,4 +1,4 @@
-using Vantrel.Content.Celebrations;
+using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Celebrations.Packs;

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Events.Race;
+using Vantrel.Game.Model.Race;
+using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

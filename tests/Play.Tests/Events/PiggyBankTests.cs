@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Home.Entrances;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;

@@ -1,9 +1,10 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Logic.Results;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.StandIns;
 using Vantrel.Play.Tests.Levels;

@@ -1,6 +1,6 @@
-using Vantrel.Content;
+using Vantrel.Content.Embedded;
 using Vantrel.Framework.Experiments;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Core.State;
 using Vantrel.Play.Tests.Careers;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;

@@ -1,5 +1,5 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Session;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Damaging;

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 

@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Records;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;

@@ -1,16 +1,16 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Stages.Level;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Mixins;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Inventory;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 

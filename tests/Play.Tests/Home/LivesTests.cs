@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;

@@ -1,5 +1,5 @@
-using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Components;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;

@@ -1,9 +1,10 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;

@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.StandIns;
 using Vantrel.Play.Tests.Levels;

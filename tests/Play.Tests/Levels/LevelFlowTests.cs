@@ -1,14 +1,15 @@
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Logic.Connectors;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Levels;

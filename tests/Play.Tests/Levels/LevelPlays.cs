@@ -1,9 +1,10 @@
-using Vantrel.Framework.Sdks;
-using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Framework.Sdks.Local;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 

@@ -1,10 +1,12 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic.Difficulty;
 using Vantrel.Game.Logic.Results;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 using Vantrel.Playtest;
 

@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;

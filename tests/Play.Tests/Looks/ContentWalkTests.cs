@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
-using Vantrel.Game.Core.Launch;
+using Vantrel.Game.Launch;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Looks;

@@ -1,5 +1,6 @@
 using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;

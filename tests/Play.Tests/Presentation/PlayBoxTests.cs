@@ -1,8 +1,8 @@
 using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Presentation;

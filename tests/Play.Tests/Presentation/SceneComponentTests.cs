@@ -3,8 +3,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Collecting;
 using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.LevelScene.Utilities;
-using Vantrel.Game.Logic.Messages;
-using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Presentation;

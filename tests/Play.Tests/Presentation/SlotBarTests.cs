@@ -1,9 +1,10 @@
-using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Slots;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
 

@@ -1,9 +1,8 @@
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.TestCards;
-using Vantrel.Game.Core;
-using Vantrel.Game.Core.Launch.Tasks;
+using Vantrel.Game.Launch.Tasks;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

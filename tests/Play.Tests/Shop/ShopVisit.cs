@@ -1,5 +1,5 @@
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Markets;
 using Vantrel.Playtest;

@@ -1,9 +1,9 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Debugging.Viewers;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Tools.DebugVisit;
 

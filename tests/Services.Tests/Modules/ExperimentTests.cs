@@ -1,6 +1,7 @@
 using Vantrel.Framework.Experiments;
 using Vantrel.Framework.Experiments.Local;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Services.Tests.Modules;
 

@@ -1,5 +1,5 @@
 using System.Text;
-using Vantrel.Game.Core;
+using Vantrel.Game.Session;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Damaging;

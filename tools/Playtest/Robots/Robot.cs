@@ -1,3 +1,4 @@
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 

@@ -1,8 +1,8 @@
-using Vantrel.Game.Model.Rules;
 using System.Text.RegularExpressions;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Playtest.Soaking;

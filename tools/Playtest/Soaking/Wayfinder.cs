@@ -1,5 +1,7 @@
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Soaking;

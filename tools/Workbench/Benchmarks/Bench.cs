@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Vantrel.Desktop;
-using Vantrel.Game.Logic.Connectors;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 

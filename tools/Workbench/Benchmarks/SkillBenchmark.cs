@@ -1,6 +1,6 @@
 using Vantrel.Content.Boosters;
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;

@@ -1,5 +1,4 @@
 using Vantrel.Desktop;
-using Vantrel.Workbench.Previews;
 
 namespace Vantrel.Workbench.Pictures;
 

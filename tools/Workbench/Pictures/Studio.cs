@@ -1,7 +1,6 @@
 using Vantrel.Content;
 using Vantrel.Desktop;
 using Vantrel.Game;
-using Vantrel.Workbench.Previews;
 
 namespace Vantrel.Workbench.Pictures;
 

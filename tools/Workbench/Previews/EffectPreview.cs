@@ -1,4 +1,5 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Effects.Recipes;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews;

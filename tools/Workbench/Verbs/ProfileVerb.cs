@@ -1,7 +1,7 @@
 using Vantrel.Desktop;
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Workbench.Verbs;

@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Content.Kit.Parts;
 
 /// <summary>The fill of a ring, with a round cap on each end of its arc.</summary>

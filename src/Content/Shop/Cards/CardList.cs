@@ -1,4 +1,4 @@
-using Vantrel.Game.Shop.Markets;
+using Vantrel.Game.Shop.Cards;
 
 namespace Vantrel.Content.Shop.Cards;
 

@@ -1,10 +1,11 @@
 using Vantrel.Content.Boosters;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Connectors;
 
 namespace Vantrel.Content.Stages.Level;
 

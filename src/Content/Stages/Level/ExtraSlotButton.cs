@@ -1,10 +1,10 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Logic;
+using Vantrel.Game.Session.Flights;
 
 namespace Vantrel.Content.Stages.Level;
 

@@ -1,8 +1,8 @@
 using Vantrel.Content.Configuration;
+using Vantrel.Game.Connectors.Tutorial;
 using Vantrel.Game.Core;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Registers;
-using Vantrel.Game.Logic.Tutorial;
 
 namespace Vantrel.Content.Stages.Level;
 

@@ -1,11 +1,12 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Views;
 using Vantrel.Content.Views.InLevel;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Listening;
-using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Stages.Level;
@@ -15,7 +16,6 @@ public sealed class LevelStage
 {
     public const string LightAddress = "Level/Light";
     public const string FlyingStarAddress = "UI/FlyingStar";
-    public const string LayoutSwitchAddress = "Channels/GameUi";
     public const string SlotObjectScaleAddress = "Shared/SlotObjectScale";
 
     private static readonly Vector3 _eye = new(0, 28, 2.8f);
@@ -36,7 +36,6 @@ public sealed class LevelStage
         Transition = new Transition(TransitionCover.Build(new Node("Transition", root)));
     }
 
-    public static BoolReactiveChannel LayoutSwitch => Assets.Require<BoolReactiveChannel>(LayoutSwitchAddress);
     public static FloatVariable SlotObjectScale => Assets.Require<FloatVariable>(SlotObjectScaleAddress);
 
     public Node Root { get; }
@@ -65,7 +64,6 @@ public sealed class LevelStage
 
     public static void Register()
     {
-        Assets.Register(LayoutSwitchAddress, () => new BoolReactiveChannel { InitialValue = true });
         Assets.Register(SlotObjectScaleAddress, () => new FloatVariable { InitialValue = 1 });
         Assets.RegisterTemplate(LightAddress, root => new Node("Directional Light", root) { LocalAngles = new(59, 132, 0) }.Add(new Light()));
         Assets.RegisterTemplate(FlyingStarAddress, root => root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star"), Glow = new Glow(7, Color.White) }));

@@ -1,11 +1,11 @@
 using Vantrel.Content.Configuration;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Content.Stages.Level;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.LevelScene;
+using Vantrel.Game.Model.Entities;
 
 namespace Vantrel.Content.Stages.Level;
 

@@ -1,4 +1,7 @@
 using SkiaSharp;
+using Vantrel.Content.Configuration;
+using Vantrel.Game.LevelScene.Collecting;
+using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.LevelScene.Slots;
 
 namespace Vantrel.Content.Stages.Level;
@@ -31,7 +34,7 @@ internal static class SlotBar
         {
             CollectionSlot = new(new TransformObjectPool(holders), LevelStage.SlotObjectScale),
             InitSlotTransforms = wells,
-            GameUiVariable = LevelStage.LayoutSwitch,
+            GameUiVariable = LevelChannels.LayoutSwitch,
         });
 
         if (!stage.IsTutorial)

@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Content.Views.Events;
 
 /// <summary>The pig with the glass belly. Its node stands between its feet, so that it squashes onto the ground.</summary>

@@ -1,7 +1,7 @@
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Core.Widgets.Boosters;
-using Vantrel.Game.Events.Race;
 using Vantrel.Game.Events.Race.Screens;
+using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Content.Views.Events;
 

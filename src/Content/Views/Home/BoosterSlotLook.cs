@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Session.Flights;
 
 namespace Vantrel.Content.Views.Home;
 

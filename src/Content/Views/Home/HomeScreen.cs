@@ -1,4 +1,4 @@
-using Vantrel.Content.Views.Events;
+using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Views.Home;
@@ -8,8 +8,6 @@ namespace Vantrel.Content.Views.Home;
 /// <summary>The dialog that refills the lives.</summary>
 internal static class LivesDialog
 {
-    public const string FullText = "Your lives are full.";
-
     public static void Register() => Assets.RegisterTemplate("Views" + PowerPurchaseView.Path, Build);
 
     private static void Build(Node root)
@@ -30,7 +28,7 @@ internal static class LivesDialog
         view.AdRefill = panel.Button("Refill", 540, 1254, Tone.Blue, height: 160).Named("RefillForAd").WithPrice("Video", "Free").OnClick(view.RefillForReward);
         view.AdLoading = panel.LoadingLayer();
         dialog.CloseButton(view.OnCloseClick);
-        (view.PowerToast, view.AdToast, view.GoldToast) = (root.Toast(FullText, y: 270), root.Toast(DialogParts.NoAdText, y: 270), root.Toast(DialogParts.NoGoldText, y: 270));
+        (view.PowerToast, view.AdToast, view.GoldToast) = (root.Toast(Counters.LivesFullText, y: 270), root.Toast(DialogParts.NoAdText, y: 270), root.Toast(DialogParts.NoGoldText, y: 270));
     }
 
     private static void AddLives(PowerPurchaseView view, Node panel)

@@ -1,5 +1,5 @@
-using Vantrel.Game.Ads;
 using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Views.Home;
 

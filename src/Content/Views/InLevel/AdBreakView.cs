@@ -1,4 +1,3 @@
-using Vantrel.Content.Stages;
 using Vantrel.Content.Sounds;
 using Vantrel.Game.LevelScene.AdBreak;
 using Timer = Vantrel.Game.LevelScene.AdBreak.Timer;

@@ -1,8 +1,8 @@
-using Vantrel.Game.Core.Flights;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Shop;
 
 namespace Vantrel.Content.Views.InLevel;

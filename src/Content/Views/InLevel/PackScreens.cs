@@ -1,4 +1,4 @@
-using Vantrel.Content.Celebrations.Figures;
+using Vantrel.Content.Views.Figures;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Chests;
 

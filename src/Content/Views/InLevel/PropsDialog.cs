@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Shop;
 

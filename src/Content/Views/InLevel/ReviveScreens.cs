@@ -1,4 +1,4 @@
-using Vantrel.Content.Stages.Level;
+using Vantrel.Content.Configuration;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Losing;
 using Vantrel.Game.Shop;
@@ -40,7 +40,7 @@ internal static class ReviveScreens
             Tips = tips,
             StarColumn = tips.LostStarTip,
             StarPlaceholderColum = tips.LostStarTip.Overlay("Placeholder"),
-            GameUiBoolChannel = LevelStage.LayoutSwitch,
+            GameUiBoolChannel = LevelChannels.LayoutSwitch,
             BundleList = ShopAssets.ReviveList,
             BundleListForExp10GroupBC = ShopAssets.ReviveListExp10,
             BundleController = parts.Dialog.AddCard(GameOverViewNew.StoreScene),

@@ -2,18 +2,6 @@ using Vantrel.Engine.Interface.Rasters;
 
 namespace Vantrel.Engine.Interface.Graphics;
 
-public enum FillMethod
-{
-    /// <summary>From left to right.</summary>
-    Horizontal,
-
-    /// <summary>From the bottom up.</summary>
-    Vertical,
-
-    /// <summary>Clockwise from the top.</summary>
-    Radial,
-}
-
 /// <summary>A shining outline: the image's blurred shape, laid eight times around it.</summary>
 public readonly record struct Glow(float Distance, Color Color);
 

@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Engine.Interface.Graphics;
 
 /// <summary>Shows a texture as it is: what a camera draws, or a pattern that tiles.</summary>

@@ -17,6 +17,3 @@ public sealed record RevenueEvent(string EventToken, double Value, string Curren
 {
     public override string ToString() => $"EventToken: {EventToken}, Value: {Value}, Currency: {Currency}";
 }
-
-/// <summary>What one ad impression paid, for attribution.</summary>
-public sealed record AdjustAdRevenue(string Source, float Revenue, string? Currency, string? Network, string? Unit, string? Placement);

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Sdks;
+
 namespace Vantrel.Framework.Analytics.Records;
 
 /// <summary>An analytics event. A sensitive one is withheld while the player refuses the privacy policy.</summary>

@@ -1,8 +1,9 @@
 using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics.Sinks;

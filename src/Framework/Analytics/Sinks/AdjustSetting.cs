@@ -1,10 +1,7 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
-
-public enum AdjustLogLevel { Verbose = 1, Debug, Info, Warn, Error, Assert, Suppress }
-
-public enum AdjustEnvironment { Sandbox, Production }
 
 /// <summary>The settings of the attribution service.</summary>
 public sealed class AdjustSetting : ServiceSetting

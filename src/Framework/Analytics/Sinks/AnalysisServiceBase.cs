@@ -1,7 +1,8 @@
 using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Reporting;
+using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 

@@ -1,8 +1,8 @@
 using System.Web;
 using Vantrel.Framework.Analytics.Logging;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 

@@ -1,4 +1,5 @@
 using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 

@@ -3,6 +3,7 @@ using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Experiments.Remote;
 

@@ -67,7 +67,7 @@ internal sealed class QueryPurchaseCallback(IQueryPurchaseProcessor processor) :
     public void OnFailed(int code, string message) => Answer(processor.OnFailed, QueryResult.Failure);
 }
 
-internal sealed class RestorePurchaseCallback(Reporting.ILogger logger) : BillingCallback<RestoreTransaction[]>, IRestoreCallback
+internal sealed class RestorePurchaseCallback(Kernel.Reporting.ILogger logger) : BillingCallback<RestoreTransaction[]>, IRestoreCallback
 {
     private readonly List<RestoreTransaction> _owned = [];
 

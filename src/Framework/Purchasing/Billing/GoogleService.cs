@@ -1,6 +1,6 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Purchasing.Products;
-using Vantrel.Framework.Reporting;
 
 namespace Vantrel.Framework.Purchasing.Billing;
 

@@ -1,7 +1,7 @@
 using Vantrel.Framework.Analytics;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Purchasing.Earnings;

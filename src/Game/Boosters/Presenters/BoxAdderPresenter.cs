@@ -1,6 +1,6 @@
-using Vantrel.Game.Core.Anchors;
-
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Visuals;
+using Vantrel.Game.Core.Anchors;
 
 namespace Vantrel.Game.Boosters.Presenters;
 

@@ -1,3 +1,4 @@
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Presenters;

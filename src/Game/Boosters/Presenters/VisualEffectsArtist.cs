@@ -1,3 +1,5 @@
+using Vantrel.Game.Boosters.Messages;
+
 namespace Vantrel.Game.Boosters.Presenters;
 
 /// <summary>Connects the scene's presenters to the effect messages, and can end all that they are showing.</summary>

@@ -1,7 +1,8 @@
-using Vantrel.Game.Boosters.Presenters;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Skills;
 
 namespace Vantrel.Game.Boosters.Skills;
 

@@ -1,5 +1,5 @@
 using R3;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.Boosters.Skills;
 

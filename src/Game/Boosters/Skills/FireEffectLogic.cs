@@ -1,5 +1,6 @@
-using Vantrel.Game.Boosters.Presenters;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Boosters.Skills;

@@ -1,3 +1,4 @@
+using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.MagicTiles;
 
 namespace Vantrel.Game.Boosters.Tiles;

@@ -1,5 +1,5 @@
 using R3;
-using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic.Phases;
@@ -7,6 +7,7 @@ using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Boosters.Tiles;
 
@@ -41,7 +42,12 @@ public sealed class MagicTilesBehaviour : Component
     public void OnCrateGame(ref IGame game, IGameCustomizer gameCustomizer, IEntityFactory entityFactory)
     {
         if (Enabled && Node.ActiveInHierarchy && ActiveChannel.Value && game.Level.Identifier >= MagicTilesLogic.FirstLevel)
-            game = new MagicTilesGame(game, gameCustomizer, new MagicTilesLevel(game.Level), _magicEntityFactory, ObjectContainer, entityFactory);
+        {
+            game = new MagicTilesGame(game, gameCustomizer, new MagicTilesLevel(game.Level), _magicEntityFactory, ObjectContainer, entityFactory)
+            {
+                WinStreak = () => Director.Instance.Store.Player.WizardHatStreak,
+            };
+        }
     }
 
     protected override void OnDestroy() => _magicTilesLogic?.OnRelease();

@@ -1,4 +1,4 @@
-using static Vantrel.Game.Model.MagicTiles.MagicTileConfig;
+using static Vantrel.Game.Model.Catalogue.MagicTileConfig;
 
 namespace Vantrel.Game.Boosters.Tiles;
 

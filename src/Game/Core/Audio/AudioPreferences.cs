@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Core.Utilities;
 
 namespace Vantrel.Game.Core.Audio;
 

@@ -1,7 +1,5 @@
 using Vantrel.Game.Core.Aspects;
-
 using Vantrel.Game.Core.Routing.Middleware;
-using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Core.Routing;
 

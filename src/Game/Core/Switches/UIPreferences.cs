@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Audio;
-using static Vantrel.Game.Core.Switches.PreferencesUtility;
+using static Vantrel.Game.Core.Utilities.PreferencesUtility;
 
 namespace Vantrel.Game.Core.Switches;
 

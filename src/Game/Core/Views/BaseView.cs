@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Core.Views;

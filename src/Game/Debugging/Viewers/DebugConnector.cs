@@ -1,11 +1,11 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Core.Views;
-using Vantrel.Game.LevelScene.Slots;
+using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging.Viewers;
 

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Core.Views;
 using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging.Viewers;
 

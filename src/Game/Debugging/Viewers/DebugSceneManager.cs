@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging.Viewers;
 

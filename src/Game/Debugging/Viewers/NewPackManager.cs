@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging.Viewers;
 

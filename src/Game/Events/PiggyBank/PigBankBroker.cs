@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 

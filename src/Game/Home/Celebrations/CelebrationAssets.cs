@@ -1,5 +1,5 @@
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.PackItems;
+using Vantrel.Game.Screens.PackItems;
 
 namespace Vantrel.Game.Home.Celebrations;
 

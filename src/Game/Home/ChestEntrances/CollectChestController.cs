@@ -1,5 +1,5 @@
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages.Cheats;
 
 namespace Vantrel.Game.Home.ChestEntrances;
 

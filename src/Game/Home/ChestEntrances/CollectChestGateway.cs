@@ -1,5 +1,5 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.ChestEntrances;
 

@@ -1,4 +1,3 @@
-using Vantrel.Game.Home.Celebrations.Triggering;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.ChestEntrances;

@@ -1,7 +1,7 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Entrances;
 

@@ -1,9 +1,9 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Home.Entrances;

@@ -1,3 +1,5 @@
+using Vantrel.Engine.Interface.Rasters;
+
 namespace Vantrel.Game.Home.Flows;
 
 /// <summary>An unseen area that catches taps.</summary>

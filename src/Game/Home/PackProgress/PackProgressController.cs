@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Celebrations.Packs;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.PackProgress;

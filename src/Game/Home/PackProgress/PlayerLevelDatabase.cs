@@ -1,4 +1,4 @@
-using Vantrel.Game.Core;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.PackProgress;
 

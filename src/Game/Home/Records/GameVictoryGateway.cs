@@ -1,7 +1,8 @@
-using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Records.Entities;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Session;
 using Chest = Vantrel.Game.Home.Records.Entities.Chest;
 using SavedChest = Vantrel.Game.Model.Profile.Chest;
 

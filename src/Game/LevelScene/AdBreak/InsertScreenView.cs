@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.AdBreak;
 

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Controllers;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;
 

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Pooling;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;
 

@@ -1,6 +1,6 @@
 using Vantrel.Game.LevelScene.Pooling;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;
 

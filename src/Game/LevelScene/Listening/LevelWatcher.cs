@@ -1,7 +1,7 @@
 using R3;
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.LevelScene.Listening;
 

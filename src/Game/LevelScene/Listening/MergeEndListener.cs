@@ -1,4 +1,4 @@
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Listening;
 

@@ -3,15 +3,16 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Core.Widgets.Boosters;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
+using Vantrel.Game.Session;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.Slots;

@@ -3,9 +3,8 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Slots;
 

@@ -1,8 +1,8 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Performance;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Analytics;

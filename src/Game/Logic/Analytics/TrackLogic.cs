@@ -1,13 +1,13 @@
 using R3;
-using Vantrel.Framework.Analytics.Records;
-using Vantrel.Game.Core;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Lives;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Analytics;

@@ -1,8 +1,8 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.Logic.Difficulty;
 

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Playing;

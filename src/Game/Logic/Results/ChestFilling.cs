@@ -1,7 +1,8 @@
-using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Results;

@@ -1,11 +1,12 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Core.Mixins;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Layers;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Results;

@@ -1,8 +1,8 @@
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Events.Race;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Race;
 using Vantrel.Game.Model.Storage;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Logic.Results;

@@ -2,8 +2,9 @@ using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model.Components;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Routers;

@@ -4,11 +4,13 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Tapping;

@@ -1,5 +1,6 @@
 using R3;
-using Vantrel.Game.Logic.Messages;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Components;

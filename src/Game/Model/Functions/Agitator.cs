@@ -1,6 +1,5 @@
 using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Functions;
 

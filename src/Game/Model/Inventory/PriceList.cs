@@ -1,4 +1,4 @@
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Model.Inventory;
 

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Model.Catalogue;
 
 namespace Vantrel.Game.Model.MagicTiles;
 

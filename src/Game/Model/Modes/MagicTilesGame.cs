@@ -48,6 +48,9 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         AddDisposable(R3.Disposable.Create(_lifetime.Cancel));
     }
 
+    /// <summary>Asks for the levels that the player has won in a row.</summary>
+    public required Func<int> WinStreak { get; init; }
+
     public override ILevel Level => _level;
 
     private int SetSize => _level.MatchRequiredNum;
@@ -117,7 +120,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
     {
         int magicGroups = _magicEntities.Count / (SetSize == 0 ? Levels.Level.SetSize : SetSize);
         int groups = GameImplementation.Level.PairMatchNum + _level.TileNumberChange + magicGroups;
-        int added = StreakCorrection.GetCorrectionCount(groups, Director.Instance.Store.Player.WizardHatStreak);
+        int added = StreakCorrection.GetCorrectionCount(groups, WinStreak());
 
         _streakCorrectionEntities = AddGroups(added);
         if (added > 0) StreakCorrection.Note($"添加修正模型 个数为={_streakCorrectionEntities.Length}");

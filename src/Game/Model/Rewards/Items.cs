@@ -1,5 +1,5 @@
 using Vantrel.Game.Tracking;
-using static Vantrel.Game.Model.Profile.ItemNames;
+using static Vantrel.Game.Core.State.ItemNames;
 
 namespace Vantrel.Game.Model.Rewards;
 

@@ -1,3 +1,5 @@
+using Vantrel.Game.Model.Messages;
+
 namespace Vantrel.Game.Model.Rules;
 
 /// <summary>The codes under which the profile stores how a level ended.</summary>

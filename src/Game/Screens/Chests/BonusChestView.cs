@@ -1,8 +1,8 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Screens.Chests;
 

@@ -1,5 +1,5 @@
-using Vantrel.Game.Core;
-using Vantrel.Game.Home.PackItems;
+using Vantrel.Game.Screens.PackItems;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Screens.Chests;
 

@@ -1,6 +1,6 @@
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets.Boosters;
-using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Screens.Chests;
 

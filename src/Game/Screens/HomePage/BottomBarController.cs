@@ -3,7 +3,6 @@ using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.HomePage;

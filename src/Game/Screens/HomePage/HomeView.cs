@@ -1,12 +1,13 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.HomePage;
 

@@ -1,5 +1,6 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 

@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Leaving;
 

@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;

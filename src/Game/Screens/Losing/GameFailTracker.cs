@@ -1,5 +1,5 @@
 using System.Collections.Specialized;
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;

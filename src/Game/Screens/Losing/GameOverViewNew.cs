@@ -1,4 +1,4 @@
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;

@@ -1,7 +1,7 @@
 using System.Collections.Specialized;
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;

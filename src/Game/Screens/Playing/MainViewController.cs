@@ -1,6 +1,6 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Screens.Playing;
 

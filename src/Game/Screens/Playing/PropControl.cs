@@ -1,12 +1,13 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.Session;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;

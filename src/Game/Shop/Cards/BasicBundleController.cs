@@ -1,8 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Shop.Offers;
-using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Game.Shop.Cards;
 

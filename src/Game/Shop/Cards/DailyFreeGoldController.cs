@@ -1,4 +1,4 @@
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop.Cards;
 

@@ -1,6 +1,7 @@
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
-using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;

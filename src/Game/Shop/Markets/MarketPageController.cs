@@ -2,8 +2,8 @@ using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Markets;

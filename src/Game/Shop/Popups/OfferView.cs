@@ -1,4 +1,4 @@
-using Vantrel.Framework.Analytics.Records;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Shop.Catalogue;

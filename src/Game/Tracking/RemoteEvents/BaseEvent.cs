@@ -1,4 +1,5 @@
 using Vantrel.Framework.RemoteConfig;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Game.Tracking.RemoteEvents;
 

@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Logics;
 

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;

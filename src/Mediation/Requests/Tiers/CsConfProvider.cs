@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;

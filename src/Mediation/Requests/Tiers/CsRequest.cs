@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Logics;

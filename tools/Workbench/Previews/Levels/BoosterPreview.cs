@@ -1,14 +1,14 @@
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Mixins;
 using Vantrel.Game.LevelScene.Reels;
-using Vantrel.Game.Logic.Connectors;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 

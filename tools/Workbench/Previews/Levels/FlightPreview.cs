@@ -1,11 +1,10 @@
 using Vantrel.Content.Kit;
 using Vantrel.Content.Views;
 using Vantrel.Game.Core.Controllers;
-using Vantrel.Game.Core.Flights;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session.Flights;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Levels;

@@ -1,10 +1,10 @@
 using Vantrel.Content.Kit;
 using Vantrel.Content.Views.InLevel;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.LevelScene.StarFlights;
-using Vantrel.Game.Logic.Connectors;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;

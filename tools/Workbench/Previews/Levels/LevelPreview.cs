@@ -1,6 +1,6 @@
 using Vantrel.Game;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
-using Vantrel.Game.Logic.Connectors;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using Vantrel.Workbench.Pictures;

@@ -1,8 +1,8 @@
 using System.Collections.Specialized;
-using Vantrel.Game.Core.Launch.Tasks;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Offers;

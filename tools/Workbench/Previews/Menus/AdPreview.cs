@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Records;
 using Vantrel.Workbench.Pictures;

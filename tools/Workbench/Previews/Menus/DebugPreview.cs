@@ -3,6 +3,7 @@ using Vantrel.Game.Debugging;
 using Vantrel.Game.Debugging.Ball;
 using Vantrel.Game.Debugging.Dumps;
 using Vantrel.Game.Debugging.Logs;
+using Vantrel.Game.Debugging.Pages;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Menus;

@@ -1,7 +1,6 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Core.Views;
-using Vantrel.Game.Events.Race;
+using Vantrel.Game.Model.Race;
+using Vantrel.Game.Session;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Menus;

@@ -3,10 +3,12 @@ using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 

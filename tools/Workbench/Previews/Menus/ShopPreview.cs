@@ -3,13 +3,12 @@ using Vantrel.Content.Shop;
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Game.Core.Launch.Tasks;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Menus;

@@ -1,8 +1,8 @@
-using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.LevelScene.Listening;
-using Vantrel.Game.Logic.Messages;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.Boosters.Visuals.Parts;
 

@@ -1,5 +1,3 @@
-using Vantrel.Game.Core.Views;
-
 namespace Vantrel.Game.Core.Routing.Middleware;
 
 /// <summary>What middleware learns of a navigation. The from-record is empty when the from-location matches no route.</summary>

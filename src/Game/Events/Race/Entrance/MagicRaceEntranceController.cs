@@ -1,13 +1,12 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Core.Views;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
 namespace Vantrel.Game.Events.Race.Entrance;

@@ -1,5 +1,5 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Events.Race.Entrance;
 

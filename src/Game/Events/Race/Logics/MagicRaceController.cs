@@ -1,8 +1,8 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Events.Race.Logics;
 

@@ -6,6 +6,7 @@ using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Logic.Routers;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Race;
 using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Model.Storage;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;

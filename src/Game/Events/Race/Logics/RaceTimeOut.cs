@@ -1,6 +1,7 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Model.Race;
 using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Tracking;
 

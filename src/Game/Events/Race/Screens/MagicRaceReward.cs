@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Screens.Chests;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Events.Race.Screens;
 

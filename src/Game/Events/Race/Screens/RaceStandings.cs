@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Race;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
 namespace Vantrel.Game.Events.Race.Screens;

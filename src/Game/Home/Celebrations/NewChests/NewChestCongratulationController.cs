@@ -1,4 +1,4 @@
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;

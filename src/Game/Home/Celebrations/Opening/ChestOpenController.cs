@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
 

@@ -1,14 +1,8 @@
 using R3;
-using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.PackProgress;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
-
-/// <summary>A pack's opening is over.</summary>
-public sealed record PackCloseMessage : UIMessage<PackCloseMessage>
-{
-    public static PackCloseMessage Instance { get; } = new();
-}
 
 public interface IPackOpenCongratulationPresenter
 {

@@ -1,4 +1,3 @@
-using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Planning;

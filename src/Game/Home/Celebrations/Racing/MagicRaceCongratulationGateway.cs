@@ -1,8 +1,8 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Events.Race;
 using Vantrel.Game.Home.Celebrations.Closing;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Race;
+using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Celebrations.Racing;
 

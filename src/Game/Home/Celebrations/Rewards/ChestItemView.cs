@@ -1,6 +1,6 @@
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;
 

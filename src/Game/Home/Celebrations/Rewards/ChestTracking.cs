@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;

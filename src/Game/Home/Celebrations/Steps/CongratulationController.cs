@@ -1,12 +1,7 @@
+using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Steps;
-
-/// <summary>The scene's side of one step.</summary>
-public interface ICongratulationController
-{
-    void Congratulate();
-}
 
 /// <summary>The controller of a step that ends on a signal of its timeline.</summary>
 public abstract class CongratulationController<T> : SingleScopeController<T>, ICongratulationController where T : class, ICongratulationInteractor

@@ -1,0 +1,8 @@
+namespace Vantrel.Engine.Interface.Handling;
+
+public interface IHoverHandler
+{
+    void OnEnter();
+
+    void OnExit();
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Engine.Interface.Handling;
+
+public interface IWheelHandler
+{
+    void OnWheel(float notches);
+}

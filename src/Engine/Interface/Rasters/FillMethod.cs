@@ -1,0 +1,13 @@
+namespace Vantrel.Engine.Interface.Rasters;
+
+public enum FillMethod
+{
+    /// <summary>From left to right.</summary>
+    Horizontal,
+
+    /// <summary>From the bottom up.</summary>
+    Vertical,
+
+    /// <summary>Clockwise from the top.</summary>
+    Radial,
+}

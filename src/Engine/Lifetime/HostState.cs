@@ -1,0 +1,31 @@
+using System.Collections.Concurrent;
+
+namespace Vantrel.Engine.Lifetime;
+
+/// <summary>Every <see cref="HostLocal{T}"/> that holds a value.</summary>
+internal static class HostState
+{
+    private static readonly ConcurrentStack<IHostState> _filled = [];
+
+    public static void Add(IHostState state) => _filled.Push(state);
+
+    /// <summary>Newest first. Nothing is forgotten before all is disposed, so a disposal may still use its neighbours.</summary>
+    public static void Clear(Action<Action> guard)
+    {
+        List<IHostState> disposed = [];
+        while (_filled.TryPop(out var state))
+        {
+            disposed.Add(state);
+            guard(state.Dispose);
+        }
+
+        disposed.ForEach(state => state.Forget());
+    }
+}
+
+internal interface IHostState
+{
+    void Dispose();
+
+    void Forget();
+}

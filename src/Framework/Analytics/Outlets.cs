@@ -1,0 +1,11 @@
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Kernel.Reporting;
+
+namespace Vantrel.Framework.Analytics;
+
+/// <summary>Where an extension sends what it derives from other events.</summary>
+internal sealed record Outlets(IAnalysis Analysis, IAttribution? Attribution, ILogger Logger)
+{
+    public static Outlets Resolve(ILogger logger) =>
+        new(D.Resolve<IAnalysis>() ?? throw new InvalidOperationException("An extension needs the analytics module."), D.Resolve<IAttribution>(), logger);
+}

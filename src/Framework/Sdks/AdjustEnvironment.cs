@@ -1,0 +1,3 @@
+namespace Vantrel.Framework.Sdks;
+
+public enum AdjustEnvironment { Sandbox, Production }

@@ -1,0 +1,4 @@
+namespace Vantrel.Game.Boosters.Messages;
+
+/// <summary>Both times are milliseconds.</summary>
+public sealed record VibratorMessage(int Duration, int Delay);

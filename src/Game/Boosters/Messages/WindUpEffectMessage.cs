@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Boosters.Messages;
+
+public sealed record WindUpEffectMessage;

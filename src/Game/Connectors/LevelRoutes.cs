@@ -1,0 +1,147 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
+
+namespace Vantrel.Game.Connectors;
+
+/// <summary>
+/// The screens of the level scene, and what opening or closing each does to the play.
+/// A push asks no leave guard, so the game stays paused under a shop that opens over a dialog.
+/// </summary>
+internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : PlayRoutes(scene)
+{
+    private static Player Player => Director.Instance.Store.Player;
+
+    public IEnumerable<RouteRecord> Table(string root)
+    {
+        var hasHat = Player.MainGameLevel >= MainGameConnector.FirstHatLevel;
+        var levelStart = hasHat ? $"{SelectBoostersView}/WizardHat" : SelectBoostersView;
+        return
+        [
+            $"/{root}",
+            new(PausePath, beforeEnter: BeforePauseEnter, beforeLeave: Accept(BeforePauseLeave)),
+            new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeQuitConfirmLeave)),
+            new("/PackUnlock", beforeEnter: Accept(BeforePackUnlockEnter)),
+            new("/NewPack", beforeLeave: Accept(BeforeNewPackLeave)),
+            new(SelectBoostersPath, levelStart, beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: Accept(BeforeSelectBoostersLeave)),
+            new("/GameFail", $"{SelectBoostersView}/Fail", beforeEnter: Accept(BeforeGameFailEnter)),
+            "/LevelClear",
+            new("/PropsNotEnough/:Props", beforeEnter: Accept(BeforePropsNotEnoughEnter), beforeLeave: Accept(BeforePropsNotEnoughLeave)),
+            new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
+            new("/AdLoading", beforeEnter: Accept(BeforeAdLoadingEnter)),
+            "/PowerPurchase",
+            new("/BundleSuccess", "Views/BundleSuccessDialog"),
+            new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
+            "/Store",
+            "/MarketPage",
+            new("/PigBankSnap", "Views/PigBankDialogSnap"),
+            new("/RecallBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            new("/ComposeBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            new("/ChargingBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            .. hasHat ? (RouteRecord[])["/Instructions/WizardHat1"] : [],
+        ];
+    }
+
+    private void BeforeEnterCommon() => SetPaused(true);
+
+    private void BeforeLeaveCommon() => SetPaused(false);
+
+    /// <summary>No guard undoes this: whoever shows an advert goes on to unpause, restart or leave.</summary>
+    private void BeforeAdLoadingEnter() => SetPaused(true);
+
+    private void SetPaused(bool isPaused)
+    {
+        if (Game is { IsGivenUp: false })
+            Game.IsPaused = isPaused;
+    }
+
+    private void BeforePauseLeave(RouteLocation to, RouteLocation from)
+    {
+        if (to.Path == "/Pause/SelectBoosters")
+            GiveUpForRetry(to);
+        else if (to.Path is not (QuitConfirmPath or RestartConfirmPath))
+            Game?.IsPaused = false;
+        SetTimeScale(1);
+    }
+
+    private void GiveUpForRetry(RouteLocation to)
+    {
+        if (Game == null)
+            return;
+        OfferSameLevel(to);
+        scene.GiveUp();
+    }
+
+    private static void BeforeQuitConfirmEnter() => new GameUI.Confirm(NeedPause: true).Publish();
+
+    private void BeforeQuitConfirmLeave()
+    {
+        Game?.IsPaused = false;
+        new GameUI.Confirm(NeedPause: false).Publish();
+    }
+
+    private void BeforeRestartConfirmLeave(RouteLocation to, RouteLocation from)
+    {
+        if (from.Query["NextStep"] == "SelectBoosters")
+            GiveUpForRetry(to);
+        else
+            Game?.IsPaused = false;
+        new GameUI.Confirm(NeedPause: false).Publish();
+    }
+
+    private void BeforeSelectBoostersEnter()
+    {
+        SetPaused(true);
+        OfferBoosters();
+    }
+
+    private void OfferBoosters()
+    {
+        UpdateBoosterUIData();
+        UpdateWizardLevelUIData();
+        props.BindBoosterCommand(Player.MainGameLevel);
+    }
+
+    private static void UpdateBoosterUIData() => Director.Instance.SyncData(ItemNames.GoldCoins, ItemNames.Stopwatch, ItemNames.Magnet);
+
+    private static void UpdateWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = Player.WizardHatLevel;
+
+    public static void ResetWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = 0;
+
+    private void BeforeSelectBoostersLeave() => SetPaused(false);
+
+    private void BeforeGameFailEnter(RouteLocation to, RouteLocation from)
+    {
+        OfferBoosters();
+        PublishGameFail(to, from);
+    }
+
+    /// <summary>The revive screen closes before it opens this one, so it passes the way of losing on in the query.</summary>
+    private static void PublishGameFail(RouteLocation to, RouteLocation from) =>
+        new GameFail(GameOverRouterLogic.ReadForm(to.Query) ?? GameOverRouterLogic.ReadForm(from.Params) ?? GameOverForm.OutOfBox).Publish();
+
+    private static void BeforePackUnlockEnter() => ShowPackStage();
+
+    private static void BeforeNewPackLeave() => RemovePackStage();
+
+    private void BeforePropsNotEnoughEnter(RouteLocation to, RouteLocation from)
+    {
+        var name = to.Params["Props"] ?? "";
+        var price = PriceList.GetPrice(name);
+        SetPaused(true);
+        (to.Query["Count"], to.Query["Price"]) = ("1", $"{price}");
+        props.OfferForGold(name, count: 1, price);
+    }
+
+    /// <summary>A booster is bought over the level-start screen, behind which the play has to go on standing.</summary>
+    private void BeforePropsNotEnoughLeave(RouteLocation to, RouteLocation from)
+    {
+        SetPaused(to.Path.EndsWith("/SelectBoosters", StringComparison.Ordinal));
+        Clock.TimeScale = 1;
+    }
+}

@@ -1,0 +1,143 @@
+using System.Collections.Specialized;
+using R3;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Connectors;
+
+/// <summary>What the level scene and the tutorial share: a runner with its logics, one game at a time, and the way out behind the cover.</summary>
+public abstract class PlayConnector : BaseConnector
+{
+    /// <summary>The seconds that the cover takes to close.</summary>
+    protected const float CoverSeconds = 0.25f;
+
+    private IDisposable? _disposableGame;
+
+    public required ScriptableLogicManager ScriptableLogicManager { get; set; }
+
+    public required FloatVariable GameTime { get; set; }
+
+    public required ObservableGameInteraction ObservableGameInteraction { get; set; }
+
+    public required BoolReactiveChannel ComboFrozenChannel { get; set; }
+
+    /// <summary>The parent of the items.</summary>
+    public Node ObjectContainer { get; set; } = null!;
+
+    /// <summary>How far from the container's origin items are dropped, up and down the screen.</summary>
+    public float BuildAreaMaxLength { get; set; } = 5;
+
+    public float BuildAreaMaxWidth { get; set; } = 2.5f;
+
+    public Transition Transition { get; set; } = null!;
+
+    /// <summary>Null until the first game is built, and between two games.</summary>
+    public IGame? Game { get; private set; }
+
+    /// <summary>The level of the game that was built last.</summary>
+    public int LevelId { get; protected set; }
+
+    protected LogicRunner Runner { get; } = LogicRunner.CreateInstance();
+
+    /// <summary>What ends with the scene.</summary>
+    protected Bag Subscriptions { get; } = new();
+
+    protected GameMixin GameMixin => field ??= new(Store, Director.PlayerMixin, GameTime);
+
+    protected IStage Stage => field ??= new Stage(ObjectContainer, BuildAreaMaxLength, BuildAreaMaxWidth);
+
+    protected bool IsLeaving { get; private set; }
+
+    protected abstract TrackerScene TrackedAs { get; }
+
+    protected sealed override void Init()
+    {
+        TrackerDataTool.Instance.UpdateTrackScene(TrackedAs);
+        Compose();
+    }
+
+    /// <summary>Sets the router and registers the logics.</summary>
+    protected abstract void Compose();
+
+    protected void On<TMessage>(Action<TMessage> handler) where TMessage : UIMessage => Subscriptions.Add(ReceiveUI<TMessage>().Subscribe(handler));
+
+    /// <summary>Builds a game and fills its board. False when the play was cancelled, or has failed and the scene is left.</summary>
+    protected async Task<bool> PrepareGameAsync()
+    {
+        try
+        {
+            (Game, _disposableGame) = CreateGame();
+            Runner.NextQueue.Execute(Game);
+            var wasCancelled = await GameCreateAsync().Quiet();
+            return !wasCancelled;
+        }
+        catch (Exception error)
+        {
+            // Staying would leave the player in front of a closed cover for ever.
+            Log.Exception(error);
+            LeaveForHome(stars: 0);
+            return false;
+        }
+    }
+
+    /// <summary>The game that is played, and what is to be disposed for it: the two differ when one mode wraps another.</summary>
+    protected abstract (IGame Game, IDisposable Owner) CreateGame();
+
+    private async Task GameCreateAsync()
+    {
+        var token = Runner.CreateGameCancellationToken();
+        await Runner.CreateQueue.Execute(token);
+        token.ThrowIfCancellationRequested();
+        Transition.PlayOut();
+    }
+
+    protected void DisposeCurrentGame()
+    {
+        if (Game == null)
+            return;
+        _disposableGame?.Dispose();
+        (Game, _disposableGame) = (null, null);
+        Runner.ReleaseQueue.Execute();
+    }
+
+    protected void LeaveForHome(int stars) => LeaveAsync(SceneKeys.Home, Core.Routing.Router.CreateQuery(("Stars", stars))).Detach();
+
+    protected async Task LeaveAsync(string sceneKey, NameValueCollection? parameters = null)
+    {
+        if (IsLeaving || IsDestroyed)
+            return;
+        IsLeaving = true;
+        Clock.TimeScale = 1;
+        Transition.PlayIn();
+        try
+        {
+            var covered = Wait.Seconds(CoverSeconds, Token);
+            var next = await Director.CutSceneAsync(sceneKey, parameters);
+            await covered;
+            await next.Activate();
+        }
+        catch (Exception error) when (error is not OperationCanceledException && !IsDestroyed)
+        {
+            Log.Exception(error);
+            IsLeaving = false;
+            Transition.PlayOut();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        DisposeCurrentGame();
+        Subscriptions.Dispose();
+        GameMixin.Dispose();
+        Runner.Dispose();
+        TrackerDataTool.Instance.RemoveTrackScene(TrackedAs);
+    }
+}

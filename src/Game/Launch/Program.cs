@@ -1,0 +1,72 @@
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home;
+using Vantrel.Game.Home.Backdrops;
+using Vantrel.Game.Home.ChestEntrances;
+using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Records;
+using Vantrel.Game.Home.Transitions;
+
+namespace Vantrel.Game.Launch;
+
+/// <summary>Adds the registrations that the flows of the home screen need from the game's older screens.</summary>
+public interface ILegacySupport
+{
+    void Support(IDependencyCollection collection);
+}
+
+/// <summary>The composition root: every registration of the dependency container, in order.</summary>
+public static class Program
+{
+    private static readonly HostLocal<ILegacySupport?> _legacySupport = new(() => null);
+
+    public static void SetLegacySupport(ILegacySupport provider) => _legacySupport.Value = provider;
+
+    /// <summary>What the first scenes need, before the first scene.</summary>
+    public static void Pre() => DependencyManager.Instance
+        .AddSingleton<IAssetsResolver, AddressableAssetsResolver>()
+        .AddBackground()
+        .AddBackgroundFlowIcons();
+
+    /// <summary>Everything else, while the loading screen shows.</summary>
+    public static void Main()
+    {
+        var manager = DependencyManager.Instance;
+
+        manager
+            .AddHomeEnter()
+            .AddHomePlayButtonEnter()
+            .AddHomePackProgress()
+            .AddHomeEntrance()
+            .AddTransition()
+            .AddHomeCongratulation()
+            .AddGameVictory()
+            .AddGameGameFail();
+        (_legacySupport.Value ?? throw new InvalidOperationException("The legacy support is set by a start-up hook, which has not run.")).Support(manager);
+        InitRequireSingleton(manager);
+    }
+
+    public static IDependencyCollection AddHomeCongratulation(this IDependencyCollection collection) => collection
+        .AddHomeCongratulationTrigger()
+        .AddHomeCongratulationPlayQueue()
+        .AddHomeCongratulationInteractive()
+        .AddHomePlayButtonCongratulation()
+        .AddHomeStarsCongratulation()
+        .AddHomeStarsOpenCongratulation()
+        .AddHomeLevelChestCongratulation()
+        .AddHomeLevelOpenCongratulation()
+        .AddHomePackUnlockCongratulation()
+        .AddHomePackOpenCongratulation()
+        .AddHomeMagicRaceCongratulation()
+        .AddHomeMagicHatCongratulation()
+        .AddHomeNewChestCongratulation()
+        .AddHomePigBankCongratulation()
+        .AddHomePigBankOpenCongratulation()
+        .AddHomeCongratulationFinish();
+
+    /// <summary>The transition gateway must exist before the next change of scene, or it would miss that.</summary>
+    public static void InitRequireSingleton(IDependencyScopeFactory factory)
+    {
+        using var scope = factory.CreateScope();
+        scope.DependencyProvider.GetRequiredDependency<ITransitionGateway>();
+    }
+}

@@ -1,0 +1,102 @@
+using Vantrel.Game.Ads;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Launch.Tasks;
+
+/// <summary>Connects the shop to the player's inventory. The first screen waits for the catalogue, never for the store.</summary>
+public sealed class PurchaseTask : ILoadingTask
+{
+    private static Store Store => Director.Instance.Store;
+
+    /// <summary>The catalogue is read once, and its amounts depend on an experiment's group.</summary>
+    public Task GroupsKnown { get; init; } = Task.CompletedTask;
+
+    public async Task Execute(IProgress<float> progress)
+    {
+        PurchaseClient.DistributeChannel += Distribute;
+        PurchaseClient.ConsumeGoldChannel += ConsumeGold;
+        await GroupsKnown;
+        await PurchaseClient.Initialize();
+        progress.Report(0.8f);
+        await Wait.NextFrame();
+
+        PurchaseClient.FetchPurchases();
+        progress.Report(1);
+    }
+
+    /// <summary>Grants a bundle's goods and saves. After a line that fails, only lives and the removal of ads are still granted.</summary>
+    public static bool Distribute(IReadOnlyList<Goods> goods, string bundleId)
+    {
+        var (ok, anyProp, single) = (true, false, goods.Count == 1);
+        foreach (var line in goods)
+        {
+            if (line.Things == Things.UnlimitedPower)
+                GrantUnlimitedLives(line.Amount);
+            else if (line.Things == Things.RemoveAds)
+                RemoveAds();
+            else if (line.Things == Things.Gold)
+                ok = ok && GrantGold(line.Amount, bundleId, single);
+            else
+                anyProp |= ok = ok && GrantProp(line, single);
+        }
+
+        if (anyProp)
+            Exp16DataTool.Instance.RecordPropActivelyObtain(Tracker.CurrentLevel(), SceneForGetPropsAndGold.iapBundle);
+        Store.CommitPlayer();
+        Director.Instance.SyncData();
+        return ok;
+    }
+
+    private static void GrantUnlimitedLives(int minutes)
+    {
+        PowerManager.Instance.AddUnlimitedDuration(minutes * PowerManager.SecondsPerMinute);
+        TrackEventTask.SendLifeUnlimitedEvent(minutes);
+    }
+
+    private static void RemoveAds()
+    {
+        Advertiser.Instance.HideBanner();
+        AdvertiserRemover.RemoveAdsMarked();
+    }
+
+    private static bool GrantGold(int amount, string bundleId, bool single)
+    {
+        var added = Store.Player.AddItem(ItemNames.GoldCoins, amount);
+        if (added)
+            TrackEventTask.SendCoinGetEvent(bundleId, single, amount);
+        return added;
+    }
+
+    private static bool GrantProp(Goods line, bool single)
+    {
+        if (PropOf(line.Things) is not var (item, toolName) || !Store.Player.AddItem(item, line.Amount))
+            return false;
+        TrackEventTask.SendToolGetEvent(single, line.Amount, ReactStore.Store.Instance.Player.MatchProps(item), toolName);
+        return true;
+    }
+
+    private static (string Item, NameForProps ToolName)? PropOf(Things things) => things switch
+    {
+        Things.SlotSpace => (ItemNames.BoxAdder, NameForProps.BoxAdder),
+        Things.Magnifier => (ItemNames.Magnifier, NameForProps.Hint),
+        Things.Mixer => (ItemNames.Agitator, NameForProps.Shuffle),
+        Things.UFO => (ItemNames.Magnet, NameForProps.BoosterUFO),
+        Things.Timer => (ItemNames.Stopwatch, NameForProps.BoosterExtraTime),
+        _ => null,
+    };
+
+    /// <summary>Pays and saves, or changes nothing when there is too little gold.</summary>
+    public static bool ConsumeGold(int count)
+    {
+        if (!Store.Player.ConsumeItem(ItemNames.GoldCoins, count))
+            return false;
+        Store.CommitPlayer();
+        Director.Instance.SyncData(ItemNames.GoldCoins);
+        return true;
+    }
+}

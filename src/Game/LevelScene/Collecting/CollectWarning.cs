@@ -1,0 +1,74 @@
+using R3;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Messages.Skills;
+
+namespace Vantrel.Game.LevelScene.Collecting;
+
+/// <summary>Warns while the slot bar is one item short of full.</summary>
+public sealed class CollectWarning : CollectBehaviour
+{
+    private const int StandardCapacity = Model.Rules.CollectionSlot.StandardCapacity;
+
+    private static readonly Vector3 _scaleWithExtraSlot = new(1, 0.94f, 1);
+
+    private int _collectCapacity = StandardCapacity;
+    private bool _isWarning;
+
+    public required Node ScaleAdaptTarget { get; set; }
+
+    /// <summary>Raised by every insert that leaves one place.</summary>
+    public GameEvent OnWarning { get; } = new();
+
+    /// <summary>Raised when the danger has passed.</summary>
+    public GameEvent OnWarningCancel { get; } = new();
+
+    /// <summary>Raised when a new play cuts the warning short.</summary>
+    public GameEvent OnWarningStop { get; } = new();
+
+    protected override IDisposable AddHandler() => Disposable.Combine(
+        base.AddHandler(),
+        Broker.Default.Subscribe<GameUI.Play>(_ => ResetState()),
+        Broker.Default.Subscribe<BoxAdderMessage>(_ => OnExtraSlot()));
+
+    protected override void OnCollectionInsertNext(Insert insert)
+    {
+        if (!NeedWarning(insert))
+        {
+            EndWarning(RaiseWarningCancel);
+            return;
+        }
+
+        _isWarning = true;
+        RaiseWaring();
+    }
+
+    public bool NeedWarning(Insert insert) => insert.MergeCollection == null && insert.Snapshot.Count == _collectCapacity - 1;
+
+    public void ResetState()
+    {
+        EndWarning(RaiseWarningStop);
+        (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity, Vector3.One);
+    }
+
+    /// <summary>Button and magic tile may both announce the place, but there is only one.</summary>
+    private void OnExtraSlot()
+    {
+        EndWarning(RaiseWarningCancel);
+        (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity + 1, _scaleWithExtraSlot);
+    }
+
+    private void EndWarning(Action announce)
+    {
+        if (!_isWarning)
+            return;
+        _isWarning = false;
+        announce();
+    }
+
+    public void RaiseWaring() => OnWarning.Invoke();
+
+    public void RaiseWarningCancel() => OnWarningCancel.Invoke();
+
+    public void RaiseWarningStop() => OnWarningStop.Invoke();
+}

@@ -1,0 +1,26 @@
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Tracking;
+
+namespace Vantrel.Game.Logic.Analytics;
+
+/// <summary>Reports every insert into the slot bar during the first levels: as a match, or as how full the bar now is.</summary>
+internal sealed class FillInBoxVisitor(IGame game)
+{
+    public IDisposable EventHandler() => Broker.Default.Subscribe<InsertForTrack>(SendEvent);
+
+    private void SendEvent(InsertForTrack insert)
+    {
+        var levelId = game.Level.Identifier;
+        if (levelId > Tracker.LastDetailedLevel)
+            return;
+        var counts = insert.Snapshot.CountBy(item => item.Identifier).Select(kind => kind.Value).ToArray();
+        if (counts.All(count => count <= 2))
+            Tracker.SendEvent("fill_in_box", ("level_id", levelId), ("current_box_num", insert.Snapshot.Count), ("current_pair_num", counts.Count(count => count > 1)));
+        // Lightning and fire report their matches themselves, together with those that they remove.
+        else if (insert.Entity is not IMagicEntity { MagicName: MagicNames.Lightning or MagicNames.Fire })
+            Tracker.SendMatchSuccessEvent(levelId, 1);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Model.Messages.Cheats;
+
+public sealed record ClickEntity : Message<ClickEntity>;

@@ -1,0 +1,164 @@
+using Vantrel.Game.Core;
+
+namespace Vantrel.Game.Model.Race;
+
+/// <summary>The saved state of the event from race to race. It has no timer and never saves itself: its callers update and commit it.</summary>
+public sealed class MagicRaceConductor : IStoredRecord
+{
+    private const int RobotCount = 4;
+    private const int Target = 15;
+    private static readonly TimeSpan _duration = TimeSpan.FromDays(3);
+
+    // The order of the stored members is the file's.
+    [Stored("isJoined")] public bool IsJoined { get; private set; }
+
+    /// <summary>One more than the number of races that have ended.</summary>
+    [Stored("round")] public int Round { get; private set; } = 1;
+
+    /// <summary>The last race has ended, and no new one has begun.</summary>
+    [Stored("isCompleted")] public bool IsCompleted { get; private set; }
+
+    [Stored("magicRace")] private MagicRace? _magicRace;
+
+    /// <summary>Wins that the next update credits to the race.</summary>
+    [Stored("playerCompletedLevel")] private int _playerCompletedLevel;
+
+    [Stored("robotStartId")] public int RobotStartId { get; private set; } = 1;
+
+    /// <summary>The strongest robot that the player has ever beaten.</summary>
+    [Stored("maxRobotId")] public int MaxRobotId { get; private set; }
+
+    [Stored("playerPreviewRank")] private int _playerPreviewRank = -1;
+
+    private readonly MagicRacePreviewer _previewer = new();
+
+    public bool IsActivated { get; set; }
+
+    /// <summary>The running or last race; null before the first.</summary>
+    public IMagicRace? MagicRace => _magicRace;
+
+    public TimeSpan RaceRemainingTime => Race.RemainingTime;
+
+    public bool IsTimeOut => Race.IsTimeOut;
+
+    public IReadOnlyList<string> RacerNames => [.. Race.Racers.Select(racer => racer.Name)];
+
+    public IReadOnlyList<int> RacerCompletedLevels => [.. Race.Racers.Select(racer => Math.Min(racer.LevelCompleted, Race.CompletedTarget))];
+
+    public IReadOnlyList<int> WinnerIds => [.. Race.WinRobots.Select(robot => robot.Identifier)];
+
+    /// <summary>The rows of the robots that have finished, the earliest first. The player's row is 0.</summary>
+    public IReadOnlyList<int> WinnersIndex => [.. Race.WinRobots.Select(robot => Race.Racers.ToList().IndexOf(robot))];
+
+    private MagicRace Race => _magicRace ?? throw new InvalidOperationException("There has been no race yet: ask only while one is joined.");
+
+    public void StartNewRace()
+    {
+        if (IsJoined)
+            return;
+        _magicRace = CreateNewMagicRace(RobotStartId);
+        (IsCompleted, IsJoined, _playerPreviewRank) = (false, true, 1);
+    }
+
+    public static MagicRace CreateNewMagicRace(int startId)
+    {
+        var race = new MagicRace(new MagicRacePlayer { Identifier = -1 }, Clock.LocalNow, _duration, Target);
+        foreach (var robot in RobotFactory.CreateMagicRaceRobots(startId, RobotCount).Shuffled())
+        {
+            Logger.Log($"Robot Created : [{robot}]");
+            race.AddRobot(robot);
+        }
+
+        return race;
+    }
+
+    public void AddPlayerCompletedLevel()
+    {
+        if (IsJoined)
+            _playerCompletedLevel++;
+    }
+
+    /// <summary>Counts the wins that are not credited yet.</summary>
+    public bool IsPlayerCompleted() => IsJoined && _playerCompletedLevel + Race.MagicRacePlayer.LevelCompleted >= Race.CompletedTarget;
+
+    public void UpdatePlayerName(string name) => Race.MagicRacePlayer.Name = name;
+
+    public void UpdateTime()
+    {
+        if (IsJoined)
+            Race.UpdateTimeOnly(Clock.LocalNow);
+    }
+
+    /// <summary>Moves the robots up to now, credits the player's wins, and ends the race if it is decided.</summary>
+    public void UpdateRace()
+    {
+        if (!IsJoined || IsCompleted)
+            return;
+
+        Race.UpdateFromNow(Clock.LocalNow);
+        if (_playerCompletedLevel > 0)
+            Race.MagicRacePlayer.AddCompletedLevel(_playerCompletedLevel);
+        _playerCompletedLevel = 0;
+
+        if (CheckPlayerComplete())
+            Win();
+        else if (CheckRobotWin() || CheckRaceTimeOut())
+            Lose();
+    }
+
+    public bool CheckPlayerComplete() => Race.IsComplete(Race.MagicRacePlayer);
+
+    public bool CheckRobotWin() => IsRobotWon(MagicRaceRewards.RewardedPlaces);
+
+    public bool CheckRaceTimeOut() => Race.IsTimeOut;
+
+    public bool IsRobotWon(int count) => Race.MagicRaceRobots.Count(Race.IsComplete) >= count;
+
+    private void Win()
+    {
+        CompleteRace();
+        AddRobotStartId();
+        if (Race.MagicRaceRobots.Except(Race.WinRobots).MaxBy(robot => robot.Identifier) is { } beaten)
+            MaxRobotId = Math.Max(MaxRobotId, beaten.Identifier);
+        else
+            Logger.Log("MagicRace : PlayerComplete But Not Win Any Robot!");
+    }
+
+    private void Lose()
+    {
+        CompleteRace();
+        SubtractStartId();
+    }
+
+    public void CompleteRace()
+    {
+        if (IsJoined && !IsCompleted)
+            (IsCompleted, IsJoined, Round) = (true, false, Round + 1);
+    }
+
+    public void AddRobotStartId() => RobotStartId = Math.Min(RobotStartId + 1, Database.Resolve<MagicRaceRobotData>().GetMaxRobotId() - RobotCount + 1);
+
+    public void SubtractStartId() => RobotStartId = Math.Max(1, RobotStartId - 1);
+
+    /// <summary>By the counts of the last update. Racers who are level with the player do not lead.</summary>
+    public int GetPlayerRank() => 1 + Race.Racers.Count(racer => racer.LevelCompleted > Race.MagicRacePlayer.LevelCompleted);
+
+    public void UpdatePreviewer() => (_previewer.MagicRace, _previewer.Now, _previewer.PlayerCompletedLevel) = (Race, Clock.LocalNow, _playerCompletedLevel);
+
+    public void UpdatePlayerPreviewRank()
+    {
+        UpdatePreviewer();
+        _playerPreviewRank = _previewer.GetPlayerRank();
+    }
+
+    public int GetPlayerPreviewRank() => _playerPreviewRank > 0 ? _playerPreviewRank : _playerPreviewRank = GetPlayerRank();
+
+    public bool PreviewIsRankOut()
+    {
+        UpdatePreviewer();
+        return _previewer.IsRankOut;
+    }
+
+    /// <summary>A file that says "joined" but holds no race would fail at every start.</summary>
+    void IStoredRecord.AfterRead() => IsJoined &= _magicRace != null;
+}

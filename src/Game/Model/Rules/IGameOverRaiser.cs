@@ -1,0 +1,8 @@
+using Vantrel.Game.Model.Messages;
+
+namespace Vantrel.Game.Model.Rules;
+
+public interface IGameOverRaiser
+{
+    void RaiseGameOver(GameOverForm gameOverForm);
+}

@@ -1,0 +1,32 @@
+namespace Vantrel.Game.Screens.PackItems;
+
+/// <summary>The address of an item texture, and the grid to cut it by.</summary>
+public sealed record FillPackItemResponse(string Uri, int SplitRows, int SplitColumns);
+
+/// <summary>Cuts what a camera has drawn into a grid of sprites.</summary>
+public sealed class TextureSplitter
+{
+    public int SplitColumns { get; init; }
+
+    public int SplitRows { get; init; }
+
+    public required Texture RenderTexture { get; init; }
+
+    /// <summary>Row by row from the bottom, each from left to right.</summary>
+    public Sprite[] SplitSprites()
+    {
+        if (SplitColumns <= 0 || SplitRows <= 0)
+            return [];
+
+        var texture = RenderTexture.Readable();
+        var sampler = new RectSampler(texture, texture.Width / SplitColumns, texture.Height / SplitRows);
+        return [.. Enumerable.Range(0, SplitColumns * SplitRows).Select(index => sampler.Sample(index % SplitColumns, index / SplitColumns))];
+    }
+}
+
+/// <summary>Takes cells of one size out of a texture, counted from its lower left corner.</summary>
+public sealed record RectSampler(Texture Texture, int Width, int Height)
+{
+    public TextureSprite Sample(int column, int row) =>
+        new(Texture, new Area(column * Width, Texture.Height - (row + 1) * Height, (column + 1) * Width, Texture.Height - row * Height));
+}

@@ -1,0 +1,26 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Profile;
+
+namespace Vantrel.Game.Session;
+
+/// <summary>Carries the boosters chosen on the level-start screen to the start of the level.</summary>
+public sealed class BoosterMixin : SettingsAsset
+{
+    private BoosterUsage _usage;
+
+    /// <summary>The one that the home scene and the level scene share.</summary>
+    public static BoosterMixin Shared => Assets.Require<BoosterMixin>(CoreAssets.BoosterMixinAddress);
+
+    protected override void OnEnable() => Log.Info("BoosterMixin Create!");
+
+    public void UseMagnet() => _usage.IsMagnetUsed = true;
+
+    public void UseStopwatch() => _usage.IsStopwatchUsed = true;
+
+    /// <summary>Reading clears the choice.</summary>
+    public BoosterUsage ReadUsage()
+    {
+        (var usage, _usage) = (_usage, default);
+        return usage;
+    }
+}
