@@ -5,6 +5,9 @@ namespace Vantrel.Content.Kit.Shapes;
 /// <summary>The dark, half clear ground of a counter.</summary>
 public sealed record PillShape(float Opacity = 0.62f) : SlicedShape
 {
+    /// <summary>For a dialog's cream, which would show through as grey.</summary>
+    public static PillShape OnPaper { get; } = new(0.92f);
+
     public override Edges Overhang(Vector2 size) => new(3);
 
     public override void Paint(SKCanvas canvas, Vector2 size)

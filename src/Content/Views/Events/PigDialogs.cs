@@ -8,7 +8,7 @@ namespace Vantrel.Content.Views.Events;
 /// <summary>The dialog in which the pig is broken, and the window in which it is fed.</summary>
 internal static class PigDialogs
 {
-    private const float PigY = 676;
+    private const float PigY = 660;
     private const float PigSize = 520;
     private const float BurstTime = 0.4f;
     private const float WindowSeconds = 2;
@@ -42,7 +42,7 @@ internal static class PigDialogs
             GrayOutLine = Tone.Grey.Lettering,
             Congratulation = AddBurst(stage),
             GoodItem = PopIn(stage.Icon("Gold1000", 540, PigY, 440).Node),
-            PigBankBrokenValue = stage.Counter("GoldCoins", "", 552, 970, 260, height: 84).Text,
+            PigBankBrokenValue = stage.Counter("GoldCoins", "", 552, 970, 260, height: 84, onPaper: true).Text,
             ClaimButton = PopIn(stage.Button("Claim", 540, 1230, Tone.Green, 600, 186).OnEscape().Node),
         });
         button.OnClick(view.BreakNow);

@@ -8,18 +8,22 @@ internal static class PropButton
 {
     private const float Width = 240;
     private const float Height = 112;
-    private const float Radius = 42;
+    private const float Radius = 38;
 
     /// <summary>The widget picks font sizes for a badge larger than ours.</summary>
     private const float BadgeScale = 0.6f;
 
-    private static readonly Vector2 _badge = new(Width - 12, Height - 38);
+    /// <summary>The outline stays within the button, which has little room between the slot bar and the banner.</summary>
+    private static readonly Edges _inset = new(Painting.Outline);
+
+    private static readonly Vector2 _badge = new(Width - 16, Height - 42);
 
     public static PropsButton Build(Node parent, string item, string unlockLevel, float x, float y)
     {
         var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius))).NeverGrey();
+        button.Plate!.Rect.Stretch(_inset);
         var prop = button.Face.Overlay("Prop");
-        var icon = prop.Icon(item, Width / 2, 51, 88);
+        var icon = prop.Icon(item, Width / 2, 51, 80);
         var amount = prop.Badge("0", _badge.X, _badge.Y, 74);
         amount.Ground.Hidden().Node.LocalScale = new Vector3(BadgeScale);
         var plus = prop.SignBadge("Plus", _badge.X, _badge.Y, 66).Hidden();
@@ -45,10 +49,11 @@ internal static class PropButton
     {
         var whole = button.Overlay("Lock").Hidden();
         var cover = whole.Plate(Width / 2, Height / 2, Width, Height, Tone.Grey, Radius);
-        cover.Node.Label(unlockLevel, 158, 52, 42, Tone.Grey);
-        var padlock = whole.Part("Padlock", 60, 48, 80, 80);
-        padlock.Picture("Lock/Shackle", 40, 40, 80);
-        padlock.Picture("Lock/Body", 40, 40, 80);
+        cover.Rect.Stretch(_inset);
+        cover.Node.Label(unlockLevel, 151, 46, 40, Tone.Grey);
+        var padlock = whole.Part("Padlock", 64, 50, 70, 70);
+        padlock.Picture("Lock/Shackle", 35, 35, 70);
+        padlock.Picture("Lock/Body", 35, 35, 70);
         whole.Add(new StatePlayer { States = [Opening()] });
         return cover;
     }

@@ -79,7 +79,7 @@ internal static class VictoryScreen
     {
         var pill = panel.Pill(556, 990, 320, 92).Node;
         pill.Icon("Star", 24, 42, 124);
-        var digits = pill.Glyphs(GlyphSets.Digits, 192, 46, 80).Within(210);
+        var digits = pill.Glyphs(GlyphSets.Digits, 192, 46, 66).Within(210);
         return digits.Node.Add(new SpriteText { TargetText = digits });
     }
 }

@@ -32,8 +32,8 @@ internal sealed class ChestOpenTemplate
         _night = _stage.Night();
         _glow = _stage.Halo(540, ChestY, 620, 620, Tone.Violet.Bottom.WithAlpha(0.7f), 130).Node;
         _rays = _stage.Overlay("Shine").Hidden();
-        _rays.Halo(540, 760, 560, 560, Tone.Gold.Bottom.WithAlpha(0.4f), 110);
-        _rays.Rays(540, 760, 1500, 12).Tinted(Tone.Gold.Top);
+        _rays.Halo(540, 760, 560, 560, Tone.Pink.Bottom.WithAlpha(0.5f), 110);
+        _rays.Rays(540, 760, 1500, 12).Tinted(Tone.Violet.Top);
         _title = _stage.Ribbon($"{skin} Chest", 540, 250, 620, 160, tone).Node;
         _tap = _stage.Overlay("Chest").Add(new Button());
         _chestParent = _stage.Part("ChestParent", 540, ChestY);

@@ -69,7 +69,7 @@ internal static class GainTemplates
             timeline.On(place.Picture("Coin", 0, 0, 76).Node.Hidden()).FlyIn(offset + new Vector2(TipDistance - 20, 0), lag, LeaveTime + lag, FillTime + lag);
         }
 
-        var tip = place.Badge("+0", TipDistance + 140, 0, 54, Tone.Pink);
+        var tip = place.Badge("+0", TipDistance + 140, 0, 54, Tone.Violet);
         timeline.On(tip.Node).PopUp(0).Alpha((0.85f, 1), (1.15f, 0)).OffsetY((0.85f, 0), (1.15f, 40));
         Hit(timeline, place, FillTime, "GoldBurst");
         root.Add(new PigBankCongratulationView { CongratulationAnimation = AddFill(root, timeline), TipText = tip.Text });

@@ -8,7 +8,7 @@ internal static class RewardSlots
 {
     private const float Size = 570;
     private const float MouthY = -190;
-    private const float RowY = 220;
+    private const float RowY = 260;
     private const float Overshoot = 40;
 
     public static ChestRewardSlots AddTo(Node parent) => parent.Add(new ChestRewardSlots
