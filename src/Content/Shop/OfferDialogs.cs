@@ -1,4 +1,5 @@
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Popups;
 
@@ -38,6 +39,7 @@ internal static class OfferDialogs
         });
         buy.OnClick(card.StartPurchase);
         dialog.CloseButton(root.Add(new ChargingBundleView { Panel = panel, Controller = card }).Close);
+        root.AddGold();
     }
 
     private static void BuildCompose(Node root, Tone tone, string box)

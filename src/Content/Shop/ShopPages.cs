@@ -1,4 +1,6 @@
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Content.Views;
+using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;
 
@@ -51,6 +53,6 @@ internal static class ShopPages
         dialog.Panel.Image(new CardShape(Tone.Cream with { Top = Tone.Cream.Edge, Bottom = Tone.Cream.Edge }, 0), 540, 1504, 972, 6).Named("Rule");
         dialog.Panel.Button("More offers", 540, 1590, Tone.Blue, 560, 124).OnClick(store.GoShopDialog);
         dialog.CloseButton(store.Close);
-        root.GoldCounter(540, 110, clickable: false);
+        root.AddGold();
     }
 }

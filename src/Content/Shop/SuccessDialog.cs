@@ -14,10 +14,11 @@ internal static class SuccessDialog
 
     private static void Build(Node root)
     {
-        root.AsScreen().DarkLayer().Faded(0.9f);
+        root.AsScreen().Night();
         var content = root.Overlay("Content");
-        content.Rays(540, Middle, 1400);
-        content.Halo(540, Middle, 560, 480, Tone.Gold.Bottom.WithAlpha(0.35f), 70);
+        content.Halo(540, Middle, 700, 620, Tone.Violet.Bottom.WithAlpha(0.7f), 130);
+        content.Rays(540, Middle, 1400).Tinted(Tone.Gold.Top);
+        content.Halo(540, Middle, 360, 360, Tone.Gold.Top.WithAlpha(0.8f), 90);
         content.Ribbon("You got", 540, 420, 620, 170);
         var rows = content.Part("Rows", 540, RowsY);
         var view = root.Add(new BundleSuccessController

@@ -28,6 +28,21 @@ public sealed class ShopTabTests
     }
 
     [Fact]
+    public void UnfoldingKeepsThePlayersPlace()
+    {
+        using var game = ShopVisit.Begin(level: 6);
+        ShopVisit.TabList.ScrollView.NormalizedPosition = Vector2.Zero;
+        game.Run(1);
+        Assert.True(ShopVisit.TabList.ScrollView.Scrolled > 0, "The short list is longer than its window.");
+        var place = ShopVisit.TabList.CardOf("3").Position.Y;
+
+        game.Tap("More offers");
+        game.Run(1);
+
+        Assert.Equal(place, ShopVisit.TabList.CardOf("3").Position.Y, 0.01);
+    }
+
+    [Fact]
     public void PacksThatRunOutLeaveAndTakeTurns()
     {
         using var game = ShopVisit.Begin();

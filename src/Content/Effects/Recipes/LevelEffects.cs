@@ -55,5 +55,5 @@ internal static class LevelEffects
         Rising(Shape.Spark, 6, new(60, View.Y), 460, 46, 1, White) with { Offset = new(side * (View.X / 2 - 36), -100) },
     ];
 
-    private static ParticleStyle RoundTheButton(ParticleStyle comets) => comets with { Stretch = new(116, 54), Squareness = 0.75f };
+    private static ParticleStyle RoundTheButton(ParticleStyle comets) => comets with { Stretch = new(116, 54), Squareness = 0.5f };
 }

@@ -44,6 +44,7 @@ internal static class ExtraSlotButton
         var button = cover.Part("BoxAdder", Middle, Middle, Size, Size).Add(new KitButton(new PlateShape(Tone.Green, 26, 11))).NeverGrey();
         var prop = button.Face.Overlay("Prop");
         var icon = prop.Icon("Plus", Size / 2, Size / 2 - 5, 74, shadow: false);
+        var sparks = AddSparks(prop);
         var amount = prop.Badge("0", BadgeX, BadgeY, 74);
         amount.Node.LocalScale = new Vector3(BadgeScale);
         var offer = prop.Icon("GoldCoins", BadgeX, BadgeY, 60, shadow: false).Named("Offer");
@@ -61,7 +62,7 @@ internal static class ExtraSlotButton
             LockImage = padlock,
             LockObj = padlock.Node,
             FreeBtn = free,
-            FreeEffect = AddSparks(cover),
+            FreeEffect = sparks,
         };
     }
 
@@ -87,9 +88,9 @@ internal static class ExtraSlotButton
         .On(shackle).OffsetY((0.45f, 0), (0.6f, 12, Ease.OutBack))
         .On("").Alpha((0.75f, 1), (PropLook.LockSeconds, 0)).Signal(PropLook.LockSeconds, plate => plate.SetActive(false));
 
-    private static Node AddSparks(Node cover)
+    private static Node AddSparks(Node prop)
     {
-        var sparks = cover.AddEffect("Effects/FreeUse", active: false).Node;
+        var sparks = prop.AddEffect("Effects/FreeUse", active: false).Node;
         foreach (var system in sparks.AllBelow<Particles>())
             (system.Style, system.StartSize) = (system.Style with { Stretch = new Vector2(Size / 2 + 4) }, 0.55f);
         return sparks;

@@ -8,18 +8,21 @@ internal sealed record PackBar(FillRangeProgressBar Bar, Image Icon, PackProgres
 {
     public const float IconSize = 140;
 
+    /// <summary>Only its tip lies under the icon, or the bar would look full a level early.</summary>
+    private const float Width = 490;
+
     public static readonly Vector2 IconPlace = new(796, 1332);
 
     public static PackBar AddTo(HomeScreen home)
     {
         var holder = home.Entrances.Overlay("Pack");
         var parts = holder.Overlay("Parts");
-        var frame = parts.Part("Bar", 520, 1342, 520, 56);
+        var frame = parts.Part("Bar", 505, 1342, Width, 56);
         frame.Add(new Group());
-        var bar = frame.Add(new FillRangeProgressBar { ProgressImage = frame.Bar(260, 28, 520, 56, Tone.Gold).Fill });
+        var bar = frame.Add(new FillRangeProgressBar { ProgressImage = frame.Bar(Width / 2, 28, Width, 56, Tone.Gold).Fill });
         bar.ProgressImage.Rect.SetWidth(frame.Rect().Size.X);
         var presenter = holder.Add(new PackProgressPresenterProxy());
-        holder.Add(new PackProgressView { ProgressBar = bar, NextLevelTexts = [frame.Label("", 260, 28, 40)] });
+        holder.Add(new PackProgressView { ProgressBar = bar, NextLevelTexts = [frame.Label("", Width / 2, 28, 40)] });
         holder.Add(new PackProgressController { PresenterProxy = presenter });
 
         var growth = holder.Add(new PackProgressFillView { ProgressBar = bar });

@@ -23,6 +23,7 @@ internal static class PropButton
         var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius))).NeverGrey();
         button.Plate!.Rect.Stretch(_inset);
         var prop = button.Face.Overlay("Prop");
+        var sparks = prop.AddEffect("Effects/FreeUse", active: false).Node;
         var icon = prop.Icon(item, Width / 2, 51, 80);
         var amount = prop.Badge("0", _badge.X, _badge.Y, 74);
         amount.Ground.Hidden().Node.LocalScale = new Vector3(BadgeScale);
@@ -41,7 +42,7 @@ internal static class PropButton
             LockObj = cover.Node.Parent!,
             PropObj = prop,
             FreeBtn = free.Node,
-            FreeEffect = button.Node.AddEffect("Effects/FreeUse", active: false).Node,
+            FreeEffect = sparks,
         };
     }
 

@@ -31,12 +31,20 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         }
     }
 
-    private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
-
-    private float Scrolled
+    /// <summary>How much of the content lies above the top edge.</summary>
+    public float Scrolled
     {
         get => Content.AnchoredPosition.Y;
-        set => Content.AnchoredPosition = Content.AnchoredPosition with { Y = value };
+        private set => Content.AnchoredPosition = Content.AnchoredPosition with { Y = value };
+    }
+
+    private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
+
+    /// <summary>Jumps to a value of <see cref="Scrolled"/>, as far as the content now reaches.</summary>
+    public void ScrollTo(float distance)
+    {
+        Layout.Refresh(Content);
+        (Scrolled, _velocity) = (Math.Clamp(distance, 0, Range), 0);
     }
 
     protected override void OnUpdate()

@@ -107,10 +107,15 @@ public sealed class MarketController : Component
 
     private void Fill()
     {
+        var place = ListView.ScrollView.Scrolled;
         ListView.SetBundles(LoadBundles(AllSlots));
         if (IsShrink)
             Footer.Instantiate(ListView.ListViewContainer).Find("Footer")!.Require<Button>().Clicked.AddListener(Expand);
         ShowContent();
+
+        // Unfolding keeps the player's place: both lists begin alike, and the new offers follow where the button was.
+        if (!IsShrink)
+            ListView.ScrollView.ScrollTo(place);
     }
 
     private Bundle[] LoadBundles(int order) => BundleFilters.LoadBundles(GetBundles(IsShrink).Where(entry => order == AllSlots || entry.Order == order));
