@@ -1,4 +1,4 @@
-using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 
 namespace Vantrel.Playtest;
 

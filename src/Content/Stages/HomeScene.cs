@@ -3,6 +3,7 @@ using Vantrel.Content.Views;
 using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Debugging;
 using Vantrel.Game.Events.Race.Logics;

@@ -9,13 +9,3 @@ public interface IAudio
     /// <summary>Starts a prepared clip from its beginning, beside whatever else plays, the same clip included.</summary>
     IPlayback Start(SoundClip clip, float gain, float pitch, bool loop);
 }
-
-/// <summary>One started clip on the device. Disposing stops it.</summary>
-public interface IPlayback : IDisposable
-{
-    float Gain { set; }
-    bool Paused { set; }
-
-    /// <summary>Called once a frame while not paused, with the real time since the last call. False once the clip has ended.</summary>
-    bool Continue(float seconds);
-}

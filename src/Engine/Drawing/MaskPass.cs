@@ -21,9 +21,3 @@ public abstract class MaskPass : Component
 
 /// <summary>Moves the marked renderers into <see cref="DrawPass.Collected"/>, so that they lie on the slot bar.</summary>
 public sealed class CollectedObjects : MaskPass;
-
-/// <summary>Draws the marked renderers once more with another material, such as a rim light.</summary>
-public sealed class MaterialPass : MaskPass
-{
-    public Material? Material { get; set; }
-}

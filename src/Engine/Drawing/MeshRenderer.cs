@@ -1,12 +1,5 @@
 namespace Vantrel.Engine.Drawing;
 
-/// <summary>Lets a component move what is drawn of its node, and below it, without moving the node: bodies between two fixed steps.</summary>
-public interface IDrawnPose
-{
-    /// <summary>The world pose to draw in this frame; false when the node's own pose holds.</summary>
-    bool TryGetDrawnPose(out Vector3 position, out Quaternion rotation);
-}
-
 /// <summary>Shows a mesh at its node, once for each material, to every camera that sees the node's layer.</summary>
 public sealed class MeshRenderer : Component
 {

@@ -29,10 +29,3 @@ public class Texture(int width, int height, byte[] pixels)
     /// <summary>The picture with its pixels in main memory.</summary>
     public virtual Texture Readable() => this;
 }
-
-/// <summary>A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.</summary>
-public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
-{
-    /// <summary>A copy of what was last drawn, as fine as the device drew it. Without a device it is clear.</summary>
-    public override Texture Readable() => Devices.Find<IGraphics>()?.Read(this) ?? new Texture(Width, Height);
-}

@@ -27,14 +27,3 @@ public static class Pointer
         return R3.Disposable.Create(() => interceptors.Remove(swallows));
     }
 }
-
-internal sealed class PointerState
-{
-    public Vector2 Position { get; set; }
-
-    public bool IsDown { get; set; }
-
-    public bool PressedThisFrame { get; set; }
-
-    public List<Func<InputEvent, bool>> Interceptors { get; } = [];
-}

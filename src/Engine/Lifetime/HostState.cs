@@ -22,10 +22,3 @@ internal static class HostState
         disposed.ForEach(state => state.Forget());
     }
 }
-
-internal interface IHostState
-{
-    void Dispose();
-
-    void Forget();
-}

@@ -24,13 +24,3 @@ public sealed record GraphicsFacts(string Name = Machine.Unknown, string Interfa
 
     public int VendorId { get; init; }
 }
-
-/// <summary>The display of a host without a window.</summary>
-public sealed class NoDisplay : IDisplay
-{
-    public GraphicsFacts Graphics { get; } = new();
-
-    public DisplayMode Mode => new(Screen.Width, Screen.Height, 60);
-
-    public bool IsFullScreen { get; set; }
-}

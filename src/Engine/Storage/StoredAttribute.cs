@@ -9,7 +9,3 @@ public sealed class StoredAttribute(string? name = null) : Attribute
 {
     public string? Name => name;
 }
-
-/// <summary>Keeps a member out of a record's JSON.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class NotStoredAttribute : Attribute;

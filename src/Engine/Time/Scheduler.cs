@@ -52,9 +52,3 @@ internal sealed class Scheduler
         }
     }
 }
-
-internal interface IPolled
-{
-    /// <summary>False when the work has ended.</summary>
-    bool Poll();
-}

@@ -16,14 +16,6 @@ public abstract class SerializeSetting : SettingsAsset
     public static T? LoadSetting<T>() where T : SerializeSetting => LoadSetting(typeof(T)) as T;
 }
 
-public abstract class ModuleSetting : SerializeSetting
-{
-    /// <summary>Kept for whoever authors settings; the kernel starts every module regardless.</summary>
-    public bool AutoInit { get; set; } = true;
-
-    public bool Debug { get; set; }
-}
-
 public abstract class ExtensionSetting : SerializeSetting;
 
 /// <summary>Sets the level of the kernel's own log lines.</summary>

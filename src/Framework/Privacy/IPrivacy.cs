@@ -20,11 +20,3 @@ public interface IPrivacy
     IPrivacyWeb? OpenPrivacyWeb(PrivacyAgreementType privacyAgreementType);
     void ReleasePrivacyWeb();
 }
-
-/// <summary>How the player left the privacy panel.</summary>
-public interface IPrivacyWeb
-{
-    event Action? OnCloseEvent;
-    event Action? OnAgreeEvent;
-    event Action? OnRefuseEvent;
-}

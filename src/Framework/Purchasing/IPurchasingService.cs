@@ -24,10 +24,3 @@ public interface IPurchasingService : IService<IPurchasingModule>
 
     bool IsSubscribed(IProductDefinition definition);
 }
-
-/// <summary>The purchasing module, as a store uses it.</summary>
-public interface IPurchasingModule : IModule
-{
-    IReadOnlyDictionary<string, Product> ProductDict { get; }
-    PurchasingSetting PurchasingSetting { get; }
-}

@@ -12,11 +12,3 @@ public sealed class RemoteConfigSetting : ModuleSetting
     /// <exception cref="ArgumentException">A key is listed twice.</exception>
     public Dictionary<string, string> DefaultTexts() => ConfigList.ToDictionary(entry => entry.Key, entry => entry.Value.ToString(CultureInfo.InvariantCulture));
 }
-
-public sealed class FirebaseSetting : ServiceSetting
-{
-    /// <summary>In hours.</summary>
-    public double CacheExpiration { get; set; } = 6;
-
-    public TimeSpan CacheExpirationTimeSpan => TimeSpan.FromHours(CacheExpiration);
-}

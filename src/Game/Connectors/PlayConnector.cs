@@ -2,6 +2,7 @@ using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic.Phases;

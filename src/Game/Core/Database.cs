@@ -3,13 +3,6 @@ using Vantrel.Game.Core.Audio;
 
 namespace Vantrel.Game.Core;
 
-/// <summary>Names the address at which a data table's asset is found.</summary>
-[AttributeUsage(AttributeTargets.Class, Inherited = false)]
-public sealed class AddressablePathAttribute(string path) : Attribute
-{
-    public string Path { get; } = path;
-}
-
 /// <summary>The data tables by type, each loaded when it is first asked for.</summary>
 public static class Database
 {

@@ -1,6 +1,7 @@
 using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
@@ -8,7 +9,7 @@ using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Lives;
-using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Logic.Phases.Queues;
 using Vantrel.Game.Logic.Routers;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;

@@ -1,9 +1,11 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.NewChests;
 using Vantrel.Game.Home.Celebrations.Opening;
 using Vantrel.Game.Home.Celebrations.Packs;
+using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 using Vantrel.Game.Home.Celebrations.Pig;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Racing;

@@ -39,9 +39,3 @@ public sealed class HomeUISceneDependencyManager : DependencyScope
             .AddHomeCongratulationInteractive();
     }
 }
-
-/// <summary>Opens no standings.</summary>
-public sealed class MagicRaceFinishCongratulationPresenterTest : IMagicRaceFinishCongratulationPresenter
-{
-    public void Show() { }
-}

@@ -1,6 +1,6 @@
 using System.Collections.Specialized;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;

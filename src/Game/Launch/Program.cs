@@ -8,12 +8,6 @@ using Vantrel.Game.Home.Transitions;
 
 namespace Vantrel.Game.Launch;
 
-/// <summary>Adds the registrations that the flows of the home screen need from the game's older screens.</summary>
-public interface ILegacySupport
-{
-    void Support(IDependencyCollection collection);
-}
-
 /// <summary>The composition root: every registration of the dependency container, in order.</summary>
 public static class Program
 {

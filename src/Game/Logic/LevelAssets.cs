@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Logic;

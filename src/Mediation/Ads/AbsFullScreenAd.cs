@@ -2,6 +2,7 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;

@@ -21,9 +21,3 @@ public interface IFullScreenSession : IMediationAdSession, IAdPopper;
 
 /// <summary>The handle of a full-screen load.</summary>
 public interface IAdPopper;
-
-/// <summary>The handle of a load that was refused.</summary>
-public sealed class EmptyAdPopper : IAdPopper
-{
-    public static readonly EmptyAdPopper Instance = new();
-}

@@ -3,6 +3,7 @@ using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

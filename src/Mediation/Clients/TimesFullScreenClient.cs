@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;

@@ -4,6 +4,7 @@ using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Facade;

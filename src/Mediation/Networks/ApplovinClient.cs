@@ -1,9 +1,9 @@
+using System.Text.Json.Serialization;
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
-
-using System.Text.Json.Serialization;
 
 namespace Vantrel.Mediation.Networks;
 

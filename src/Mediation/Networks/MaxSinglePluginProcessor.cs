@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Networks;
 

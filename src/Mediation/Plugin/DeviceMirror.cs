@@ -17,11 +17,3 @@ public sealed class DeviceMirror(string? json)
     public long AppFirstInstallTime => _info.Number<long>("app_first_install_time");
     public long AppLastUpdateTime => _info.Number<long>("app_last_update_time");
 }
-
-/// <summary>The device's facts, asked of the plug-in once a run.</summary>
-public static class AppInfo
-{
-    private static readonly HostLocal<DeviceMirror> _device = new(() => new DeviceMirror(PluginManagerHelper.GetDeviceInfo()));
-
-    public static DeviceMirror Device => _device.Value;
-}

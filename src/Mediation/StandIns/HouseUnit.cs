@@ -2,6 +2,7 @@ using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.StandIns;

@@ -2,6 +2,7 @@ using Vantrel.Content.Configuration;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Records;

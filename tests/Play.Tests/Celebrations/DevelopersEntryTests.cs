@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.Packs;
 using Vantrel.Game.Home.Celebrations.Planning;

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.PackItems;
 using Vantrel.Play.Tests.Home;

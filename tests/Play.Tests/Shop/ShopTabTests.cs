@@ -1,5 +1,6 @@
 using System.Reflection;
 using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.HomePage;

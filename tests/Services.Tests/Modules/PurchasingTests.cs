@@ -1,6 +1,7 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Services.Tests.Modules;

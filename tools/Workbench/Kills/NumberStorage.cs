@@ -73,9 +73,3 @@ internal sealed record NumberStorage(string Name, Func<int> Read, Func<int, Task
         }
     }
 }
-
-/// <summary>Public, because the platform's serialisers take nothing else.</summary>
-public sealed class Note
-{
-    public string Text = "";
-}

@@ -67,9 +67,3 @@ public sealed class ChestFigure
         .On(_light).Active(LidTime).Scale((LidTime, 0.3f), (LidTime + 0.2f, 1.15f, Ease.OutQuad), (OpenSeconds, 0.9f, Ease.InOutSine))
         .On(_beams).Burst(LidTime);
 }
-
-public static class ChestFigures
-{
-    /// <summary>A closed chest in the skin "Star", "Level", "Gold", "Silver" or "Bronze".</summary>
-    public static ChestFigure ChestFigure(this Node parent, string skin, float x, float y, float size) => new(parent.Part("Figure", x, y, size, size), skin, size);
-}

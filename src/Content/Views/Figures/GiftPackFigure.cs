@@ -59,8 +59,3 @@ public sealed class GiftPackFigure
         .Each(_sides.Length, (timeline, side) => timeline.On(_sides[side]).Active(0.26f).Angle((0.26f, 0), (0.62f, 90, Ease.OutBounce)))
         .On(_ribbons).Burst(0.22f);
 }
-
-public static class GiftPackFigures
-{
-    public static GiftPackFigure GiftPackFigure(this Node parent, float x, float y, float size) => new(parent.Part("Figure", x, y, size, size), size);
-}

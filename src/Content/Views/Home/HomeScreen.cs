@@ -1,4 +1,5 @@
 using Vantrel.Content.Views.Home.Celebrations;
+using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;

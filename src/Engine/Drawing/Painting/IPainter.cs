@@ -36,26 +36,3 @@ public interface IPainter
 
     void Paint(Brush brush);
 }
-
-/// <summary>
-/// Paints flat shapes that stand in the world, such as particles, once for each camera that draws the layer. They lie
-/// over that camera's meshes without a depth test; those of the main camera also over the slot bar, but under collected items.
-/// </summary>
-public interface IWorldPainter
-{
-    Layer Layer { get; }
-
-    void Paint(Brush brush, in Lens lens);
-}
-
-/// <summary>Where painters sign on, usually when they are enabled, and off.</summary>
-public static class Painters
-{
-    public static void Add(IPainter painter) => Scenery.Current.Painters.Add(painter);
-
-    public static void Remove(IPainter painter) => Scenery.Current.Painters.Remove(painter);
-
-    public static void Add(IWorldPainter painter) => Scenery.Current.WorldPainters.Add(painter);
-
-    public static void Remove(IWorldPainter painter) => Scenery.Current.WorldPainters.Remove(painter);
-}

@@ -11,8 +11,3 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 
     public static Edges operator +(Edges a, Edges b) => new(a.Left + b.Left, a.Top + b.Top, a.Right + b.Right, a.Bottom + b.Bottom);
 }
-
-public static class EdgesExtensions
-{
-    public static Area Grown(this Area area, Edges by) => new(area.Min - new Vector2(by.Left, by.Bottom), area.Max + new Vector2(by.Right, by.Top));
-}

@@ -7,13 +7,3 @@ internal class CompletedLoader(Archive archive) : ILoader
 
     public IArchive Value => archive;
 }
-
-/// <summary>Does the whole load while it is made.</summary>
-internal sealed class SyncLoader : CompletedLoader
-{
-    public SyncLoader(Archive archive) : base(archive)
-    {
-        if (archive is ILoadable loadable)
-            loadable.PostLoading(loadable.LoadingOnBackground());
-    }
-}

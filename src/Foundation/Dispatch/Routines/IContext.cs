@@ -12,8 +12,3 @@ public interface IContext
         public static IContext Instance { get; } = new OrrinContextImpl();
     }
 }
-
-internal sealed class OrrinContextImpl : IContext
-{
-    public Routine StartCoroutine(IEnumerator routine) => Routine.Start(routine, OrrinHandlerContext.Instance);
-}

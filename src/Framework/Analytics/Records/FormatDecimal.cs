@@ -7,8 +7,3 @@ public readonly struct FormatDecimal(float value, int decimalCount)
 {
     public override string ToString() => value.ToString($"f{decimalCount}", CultureInfo.InvariantCulture);
 }
-
-public static class FormatDecimalExtension
-{
-    public static FormatDecimal ToFormatDecimal(this float value, int decimalCount) => new(value, decimalCount);
-}

@@ -17,10 +17,4 @@ internal sealed class RemoteExpConfig : BasicExperimentConfig
     }
 }
 
-internal sealed class VariantInfo
-{
-    [Stored("group")] public ExperimentGroup Group { get; init; }
-    [Stored("arguments")] public Argument[] Arguments { get; init; } = [];
-}
-
 internal sealed record Argument([property: Stored("key")] string K = "", [property: Stored("value")] string V = "");

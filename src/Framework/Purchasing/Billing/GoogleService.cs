@@ -1,5 +1,6 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.Billing;

@@ -7,24 +7,4 @@ internal interface IBillingProcessor
     void OnFailed() { }
 }
 
-internal interface IConnectionProcessor : IBillingProcessor
-{
-    void OnDisconnected() { }
-}
-
-internal interface IPaymentProcessor : IBillingProcessor
-{
-    void OnCanceled() { }
-}
-
-internal interface IQuerySkuDetailProcessor : IBillingProcessor
-{
-    void OnLoadData(SkuDetails details);
-}
-
-internal interface IQueryPurchaseProcessor : IBillingProcessor
-{
-    void OnDataLoad(GooglePurchase purchase) { }
-}
-
 internal interface IAcknowledgeProcessor : IBillingProcessor;

@@ -1,3 +1,5 @@
+using Vantrel.Framework.Purchasing.Billing.Callbacks;
+
 namespace Vantrel.Framework.Purchasing.Billing;
 
 /// <summary>The billing plug-in. Every operation ends with exactly one success or failure callback, on any thread, after all its data callbacks.</summary>
@@ -12,12 +14,6 @@ public interface IPurchaseController
     void RestorePurchases(IRestoreCallback callback);
     bool IsSubscriptionValid(string productId);
     bool IsConnected();
-}
-
-public static class SkuType
-{
-    public const string InApp = "inapp";
-    public const string Subs = "subs";
 }
 
 public sealed record SkuDetails(string Sku, string Price, string Title, string Description, string PriceCurrencyCode, long PriceAmountMicros)

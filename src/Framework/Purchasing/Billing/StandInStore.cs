@@ -1,4 +1,5 @@
 using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.Billing;

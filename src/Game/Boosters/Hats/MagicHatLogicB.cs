@@ -25,21 +25,3 @@ public sealed class MagicHatLogicB(Node topEffectCamera, MagicHatSettingB settin
     private MagicHatAnimationBuilderB CreateMagicHatAnimationBuilder(MagicTilesGame game, int level, MagicHatEnvironmentB environment) =>
         new(environment, settings.GetMagicHat(level), game, topEffectCamera);
 }
-
-/// <summary>Changes nothing: the balls join the game only when they have landed.</summary>
-public sealed class MagicHatFunctionManagerB : IFunctionManager
-{
-    public void Execute()
-    {
-    }
-
-    public void Dispose()
-    {
-    }
-}
-
-/// <summary>Loads the environment for one level of the hat.</summary>
-public sealed class MagicHatAssetLoaderB(string environmentReference, MagicHatB hat) : AssetLoader(environmentReference)
-{
-    public MagicHatB MagicHat => hat;
-}

@@ -1,5 +1,6 @@
 using R3;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Boosters.Tips;
 

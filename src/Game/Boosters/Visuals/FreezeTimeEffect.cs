@@ -1,5 +1,4 @@
 using Vantrel.Game.Boosters.Visuals.Parts;
-using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Boosters.Visuals;
 
@@ -45,14 +44,4 @@ public sealed class FreezeTimeEffect : ScriptableEffect
         Showing.Part(trailEnd, "IceExplosion").SetActive(true);
         OnHit.Invoke();
     }
-}
-
-/// <summary>Chooses between two frosts by a switch.</summary>
-public sealed class FreezeTimeEffectLoading : SettingsAsset
-{
-    public required FreezeTimeEffect FreezeTimeEffectControl { get; set; }
-    public required FreezeTimeEffect FreezeTimeEffectVariant { get; set; }
-    public required BoolReactiveChannel ReactiveChannel { get; set; }
-
-    public FreezeTimeEffect FreezeTimeEffect => ReactiveChannel.Value ? FreezeTimeEffectVariant : FreezeTimeEffectControl;
 }

@@ -50,9 +50,3 @@ public sealed class LightningEffect : ScriptableEffect
         await Wait.Seconds(Duration - HitTime, cancellationToken);
     }
 }
-
-/// <summary>The effects that the magic tiles share.</summary>
-public sealed class MagicTileEffects : SettingsAsset
-{
-    public required LightningEffect LightningEffect { get; set; }
-}

@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Core.Aspects;
 
-/// <summary>An aspect that sees a call after the method's body has run.</summary>
-public interface IMethodExitAspect
-{
-    void OnMethodExit(MethodExitArguments arguments);
-}
-
 /// <summary>Describes a call that has returned.</summary>
 public sealed class MethodExitArguments(string methodName, Type returnType, object? returnValue)
 {

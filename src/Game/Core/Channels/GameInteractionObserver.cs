@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Channels.Commands;
+
 namespace Vantrel.Game.Core.Channels;
 
 /// <summary>The side of the four interaction streams on which the input logic reports what the pointer has hit.</summary>

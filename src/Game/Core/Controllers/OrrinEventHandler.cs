@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Core.Controllers;
 
-/// <summary>A handler that belongs to some object.</summary>
-public abstract class ContextHandler<T>(T context)
-{
-    protected T Context { get; } = context;
-}
-
 /// <summary>Answers an event, such as a button's click, until it is disposed.</summary>
 public abstract class OrrinEventHandler : ContextHandler<GameEvent>, IDisposable
 {

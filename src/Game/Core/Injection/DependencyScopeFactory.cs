@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Core.Injection;
 
-/// <summary>A set of scoped objects that are disposed together.</summary>
-public interface IDependencyScope : IDisposable
-{
-    IDependencyProvider DependencyProvider { get; }
-}
-
 public interface IDependencyScopeFactory
 {
     IDependencyScope CreateScope();

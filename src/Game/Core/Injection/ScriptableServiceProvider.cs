@@ -9,12 +9,3 @@ public sealed class ScriptableServiceProvider : SettingsAsset, IServiceProvider
 
     public object? GetService(Type serviceType) => _serviceProvider?.GetService(serviceType);
 }
-
-public static class ServiceProviderExtension
-{
-    public static (T? Service, bool Found) GetService<T>(this IServiceProvider serviceProvider) where T : class
-    {
-        var service = (T?)serviceProvider.GetService(typeof(T));
-        return (service, service != null);
-    }
-}

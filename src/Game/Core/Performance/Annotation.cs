@@ -6,16 +6,3 @@ public enum PageStage { Invalid, None, Main, ModelDown, Ufo, ExtraTime, MagicHat
 
 /// <summary>The label under which the performance tuner groups frame times and loading times.</summary>
 public sealed record Annotation(LoadStage LoadStage = LoadStage.Invalid, PageStage PageStage = PageStage.Invalid);
-
-public static class AnnotationFormatter
-{
-    public static string Format(Annotation annotation) => $"LoadStage:{annotation.LoadStage}, PageStage:{annotation.PageStage}";
-}
-
-/// <summary>The tuner wants the stage that a measurement is not about set to "none".</summary>
-public static class AnnotationConvert
-{
-    public static Annotation ConvertToFrameTimeAnnotation(Annotation annotation) => annotation with { LoadStage = LoadStage.None };
-
-    public static Annotation ConvertToLoadingTimeAnnotation(Annotation annotation) => annotation with { PageStage = PageStage.None };
-}

@@ -16,9 +16,3 @@ public interface IRouter
 
     void RemoveRoute(RouteRecord routeRecord);
 }
-
-/// <summary>A view that, when it replaces another, comes in completely before the old one leaves.</summary>
-public interface IRouteEnterWatcher
-{
-    Task OnRouteEnterAsyncWithResult();
-}

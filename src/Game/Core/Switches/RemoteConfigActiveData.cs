@@ -1,17 +1,3 @@
-using Vantrel.Game.Core.Records;
-
 namespace Vantrel.Game.Core.Switches;
 
-/// <summary>A stored feature switch. In spite of its name it is a class, so that records inherit its field.</summary>
-public abstract class IRemoteConfigActiveData
-{
-    [Stored("isActivated")]
-    public bool IsActivated { get; set; }
-}
-
 public sealed class RemoteConfigActiveData : IRemoteConfigActiveData;
-
-public sealed class RemoteConfigActiveStorage : ScriptableStorage<RemoteConfigActiveData>
-{
-    public void ClearStorage() => Clear();
-}

@@ -24,7 +24,3 @@ public interface IDebugPanel
 
     void OnDestroy() { }
 }
-
-/// <summary>Marks a panel that becomes a tab of the main debug window once it is in the <see cref="PanelRegistry"/>.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class DebugInjectorAttribute : Attribute;

@@ -74,9 +74,3 @@ public abstract class WindowDelegate
         public static readonly GuiStyle SubWindow = new() { Width = UsefulWidth, Height = LayoutOptions.ExpandHeight, Background = Color.Clear };
     }
 }
-
-/// <summary>A window that is called once in every frame.</summary>
-public interface IFrameHandler
-{
-    void DoFrame();
-}

@@ -1,5 +1,3 @@
-using Vantrel.Game.Home.Flows;
-
 namespace Vantrel.Game.Home.ChestEntrances;
 
 public interface ICollectChestPresenter
@@ -21,11 +19,4 @@ public sealed class CollectChestPresenter(CollectChestPresentation presentation)
         presentation.Progress = presentation.IsReady ? 1 : response.Progress;
         presentation.Update();
     }
-}
-
-public sealed class CollectChestPresenterProxy : PresenterProxy<ICollectChestPresenter>, ICollectChestPresenter
-{
-    public void Show(ChestResponse response) => Presenter.Show(response);
-
-    public void UpdateDisplay(ChestResponse response) => Presenter.UpdateDisplay(response);
 }

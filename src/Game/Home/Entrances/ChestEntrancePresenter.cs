@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.HomePage;
-using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Entrances;
 
@@ -27,22 +26,4 @@ public abstract class ChestEntrancePresenter : Component
     private void BindPresentation() => ChestEntrance.Bind(GetPresentation());
 
     protected abstract ChestPresentation GetPresentation();
-}
-
-public sealed class StarChestEntrancePresenter : ChestEntrancePresenter
-{
-    protected override void UpdatePresentation() => Present(GetStarChest());
-
-    private static Chest GetStarChest() => Director.Instance.Store.Player.StarChestProgress;
-
-    protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.StarChest;
-}
-
-public sealed class LevelChestEntrancePresenter : ChestEntrancePresenter
-{
-    protected override void UpdatePresentation() => Present(GetLevelChest());
-
-    private static Chest GetLevelChest() => Director.Instance.Store.Player.LevelChest;
-
-    protected override ChestPresentation GetPresentation() => ReactStore.Store.Instance.Player.LevelChest;
 }

@@ -9,10 +9,3 @@ public sealed class HomeEnterPresenter(HomeEnterPresentation presentation) : IHo
 {
     public void OnEnter() => presentation.IsPlaying.Value = true;
 }
-
-public sealed class HomeEnterPresentation : IDisposable
-{
-    public Value<bool> IsPlaying { get; } = new();
-
-    public void Dispose() => IsPlaying.Dispose();
-}

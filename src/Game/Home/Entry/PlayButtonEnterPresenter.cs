@@ -9,10 +9,3 @@ public sealed class PlayButtonEnterPresenter(PlayButtonEnterPresentation present
 {
     public void Play() => presentation.Play.Value = true;
 }
-
-public sealed class PlayButtonEnterPresentation : IDisposable
-{
-    public Value<bool> Play { get; } = new();
-
-    public void Dispose() => Play.Dispose();
-}

@@ -7,9 +7,3 @@ public abstract class OrrinController : Component
 {
     protected static IDependencyScope CreateScope() => DependencyManager.Instance.CreateScope();
 }
-
-/// <summary>A controller that takes a fresh interactor, in a fresh scope, for each request.</summary>
-public abstract class TransientController<T> : OrrinController
-{
-    protected static T GetRequester(IDependencyScope scope) => scope.DependencyProvider.GetRequiredDependency<T>();
-}

@@ -5,12 +5,3 @@ public abstract class ScopeController : ScopedComponent
 {
     protected T GetRequester<T>() => Resolve<T>();
 }
-
-/// <summary>A controller with one interactor.</summary>
-public abstract class SingleScopeController<T> : ScopeController where T : class
-{
-    /// <summary>Resolved at first use and kept.</summary>
-    protected T Requester => field ??= GetRequester();
-
-    protected T GetRequester() => GetRequester<T>();
-}

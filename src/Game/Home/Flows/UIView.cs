@@ -1,5 +1,3 @@
-using R3;
-
 namespace Vantrel.Game.Home.Flows;
 
 /// <summary>Shows a presentation of its scope while it is enabled.</summary>
@@ -12,20 +10,4 @@ public abstract class UIView<T> : ScopedComponent
     protected abstract IDisposable OnSubscribe(T presentation);
 
     protected override void OnDisable() => _subscription.Clear();
-}
-
-/// <summary>A view that may complete its own fields before it is first enabled.</summary>
-public abstract class View<T> : UIView<T>
-{
-    protected override void OnCreate() => Validate();
-
-    protected virtual void Validate() { }
-}
-
-/// <summary>A view that is handed the whole presentation at every update.</summary>
-public abstract class ObserverView<T> : View<T> where T : Observable<T>
-{
-    protected override IDisposable OnSubscribe(T presentation) => presentation.Subscribe(OnPresentationNext);
-
-    protected abstract void OnPresentationNext(T presentation);
 }

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Vantrel.Game.Home.PackProgress;
 
 public interface IPackProgressPresenter
@@ -20,15 +18,4 @@ public sealed class PackProgressPresenter(PackProgressPresentation presentation)
     }
 
     public void UpdateNextLevel(int level) => presentation.NextLevel.Value = $"Lv.{level}";
-}
-
-public sealed class PackProgressPresentation : IDisposable
-{
-    public Value<bool> Visible { get; } = new();
-
-    public Value<float> Progress { get; } = new();
-
-    public Value<string> NextLevel { get; } = new("");
-
-    public void Dispose() => Disposable.Dispose(Visible, Progress, NextLevel);
 }

@@ -8,12 +8,6 @@ public interface IPlayerLevelDataGateway
     int GetLevel();
 }
 
-/// <summary>The one field of the profile's file that the pack bar needs.</summary>
-public sealed class PlayerData
-{
-    [Stored("mainGameLevel")] public int MainGameLevel { get; init; } = 1;
-}
-
 /// <summary>Reads the saved level once, and never writes.</summary>
 public sealed class PlayerLevelDatabase : IPlayerLevelDataGateway
 {

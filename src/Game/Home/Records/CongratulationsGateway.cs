@@ -16,9 +16,3 @@ public sealed class CongratulationsGateway : ICongratulationsGateway
 
     public void SetLastTriggerId(int id) => _lastTriggerId = id;
 }
-
-public static class CongratulationsGatewayExtensions
-{
-    /// <summary>Whether the home screen must still show the state from before that record.</summary>
-    public static bool IsUncelebratedWin(this ICongratulationsGateway gateway, GameRecord record) => record.IsWin && record.Id != gateway.GetLastTriggerId();
-}

@@ -31,8 +31,3 @@ public abstract class ObjectAttacher<T> : PoolOwner<T> where T : Component
 
 /// <summary>Attaches elements of a canvas.</summary>
 public sealed class TransformAttacher : ObjectAttacher<Rect>;
-
-public sealed class ParticleAttacher : ObjectAttacher<Particles>
-{
-    protected override void AfterRent(Particles instance) => instance.Play();
-}

@@ -1,7 +1,5 @@
-using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
@@ -27,12 +25,4 @@ public sealed class GameFrameTimeAnnotationLogic(IFrameTimeAnnotation annotation
     }
 
     private void SetAnnotation(PageStage stage) => annotation.Set(new Annotation(PageStage: stage));
-}
-
-public sealed class ScriptableFrameTimeAnnotationLogic : ScriptableLogic
-{
-    public required ScriptableServiceProvider ServiceProvider { get; set; }
-
-    public override ILogic? CreateLogic() =>
-        ServiceProvider.GetService<IFrameTimeAnnotation>().Service is { } service ? new GameFrameTimeAnnotationLogic(service) : null;
 }

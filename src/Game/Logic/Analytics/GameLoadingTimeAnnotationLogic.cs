@@ -1,7 +1,5 @@
-using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Analytics;
@@ -20,12 +18,4 @@ public sealed class GameLoadingTimeAnnotationLogic(ILoadingTimeAnnotation annota
         annotation.Stop(Span);
         return Task.CompletedTask;
     }
-}
-
-public sealed class ScriptableLoadingTimeAnnotationLogic : ScriptableLogic
-{
-    public required ScriptableServiceProvider ServiceProvider { get; set; }
-
-    public override ILogic? CreateLogic() =>
-        ServiceProvider.GetService<ILoadingTimeAnnotation>().Service is { } service ? new GameLoadingTimeAnnotationLogic(service) : null;
 }

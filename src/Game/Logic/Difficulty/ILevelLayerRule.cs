@@ -11,8 +11,3 @@ public interface ILevelLayerRule
     /// <summary>Null leaves the layer as it is.</summary>
     string? CalculateLayer();
 }
-
-public abstract class ScriptableLevelLayerRule : SettingsAsset
-{
-    public abstract ILevelLayerRule CreateRule();
-}

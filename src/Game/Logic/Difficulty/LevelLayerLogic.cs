@@ -1,6 +1,7 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Tracking;

@@ -1,8 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 
 namespace Vantrel.Game.Logic.Preparing;
 
@@ -32,18 +30,4 @@ public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister
     }
 
     private Task<Node?[]> LoadAssetsAsync(CancellationToken token) => Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
-}
-
-public sealed class ScriptableAssetsLoadLogic : ScriptableLogic
-{
-    public IReadOnlyList<string> AssetReferences { get; set; } = [];
-
-    public override ILogic CreateLogic() => new AssetsLoadLogic(AssetReferences);
-}
-
-public sealed class ReferenceSetAssetsLoad : ScriptableLogic
-{
-    public required GameObjectReferenceSet SceneObjectReferenceSet { get; set; }
-
-    public override ILogic CreateLogic() => new AssetsLoadLogic([.. SceneObjectReferenceSet.Set]);
 }

@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Inventory;
@@ -50,10 +49,4 @@ public sealed class MagnifierLogic(NormalProps props) : GameLogic
         foreach (var item in collectables)
             game.Collect(item);
     }
-}
-
-/// <summary>The magnifier needs its scene's prop, so settings cannot make its logic.</summary>
-public sealed class ScriptableMagnifierLogic : ScriptableLogic
-{
-    public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the magnifier's logic.");
 }

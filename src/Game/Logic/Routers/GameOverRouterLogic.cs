@@ -1,6 +1,6 @@
 using System.Collections.Specialized;
 using R3;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;

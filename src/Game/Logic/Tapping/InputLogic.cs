@@ -1,8 +1,8 @@
 using R3;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 
 namespace Vantrel.Game.Logic.Tapping;
 
@@ -49,17 +49,4 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
 
     /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
     public static Hit? FirstSeen(Ray ray) => Physics.Ray(ray, Reach, Layer.Outline) ?? Physics.Ray(ray, Reach);
-}
-
-public sealed class ScriptableInputLogic : ScriptableLogic
-{
-    public required InputChannel InputChannel { get; set; }
-
-    public required CameraAnchor MainCameraAnchor { get; set; }
-
-    public GameInteractionObserver? GameInteractionObserver { get; set; }
-
-    public override ILogic CreateLogic() => CreateInputLogic();
-
-    public InputLogic CreateInputLogic() => new(InputChannel, MainCameraAnchor) { GameInteractionObserver = GameInteractionObserver };
 }

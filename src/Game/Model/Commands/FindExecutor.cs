@@ -29,25 +29,3 @@ public sealed class FindExecutor<T>(Func<IReadOnlyCollection<T>> queryAll) : IEx
 
     public void InvokeExecuteAction(IEnumerable<T> result) => ExecuteAction?.Invoke(result);
 }
-
-internal static class GetCollectionMostStep<T> where T : IIdentifiable
-{
-    public static T[] Execute(IEnumerable<T>? collection) => collection?.LargestKind() ?? [];
-}
-
-internal static class FirstIfEmptyStep<T> where T : IIdentifiable
-{
-    public static int Execute(IEnumerable<T> collection, T[] grouping) => FirstIdentifier(grouping.Concat(collection));
-
-    private static int FirstIdentifier(IEnumerable<T> collection) => collection.Select(item => item.Identifier).FirstOrDefault(-1);
-}
-
-internal static class FindStep<T> where T : IIdentifiable
-{
-    public static IEnumerable<T> Execute(IEnumerable<T> collection, int id) => collection.Where(item => item.Identifier == id);
-}
-
-internal static class TakeStep<T>
-{
-    public static IEnumerable<T> Execute(IEnumerable<T> sequence, T[] grouping, int mergeRequire) => sequence.Take(mergeRequire - grouping.Length);
-}

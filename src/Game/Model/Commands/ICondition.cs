@@ -5,8 +5,3 @@ public interface ICondition
 {
     bool Statement();
 }
-
-public sealed class NotEmptyCondition<T>(Func<IReadOnlyCollection<T>> queryAll) : ICondition
-{
-    public bool Statement() => queryAll().Count > 0;
-}

@@ -17,9 +17,3 @@ public interface ILevel : IIdentifiable
     /// <summary>The countdown in seconds.</summary>
     int Duration { get; }
 }
-
-public interface IPairMatchTimeLimit
-{
-    /// <summary>The seconds granted for one more group.</summary>
-    float PairMatchTime { get; }
-}

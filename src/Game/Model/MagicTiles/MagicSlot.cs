@@ -2,15 +2,6 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Model.MagicTiles;
 
-/// <summary>The reels of the slot machine, as the scene provides them.</summary>
-public interface ISlotMachine
-{
-    void SetNextTargets(int[] targets);
-    IEnumerable<Image> GetSelectedSlotElements();
-    void PlaySlotElementsAppearParticle();
-    void Run();
-}
-
 /// <summary>The handle of the slot machine that reveals a level's magic tile.</summary>
 public sealed class MagicSlot
 {

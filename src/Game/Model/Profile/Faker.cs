@@ -14,8 +14,3 @@ public static class Faker
 
     public static bool RandomBool(float trueExpect) => Rng.Value < trueExpect;
 }
-
-public sealed class FakeSourceAsset : SettingsAsset
-{
-    public IReadOnlyList<string> SourceList { get; init; } = [];
-}

@@ -34,8 +34,3 @@ public interface IReadOnlyCollectionSlot
 
     IReadOnlyCollection<ICollectable> CreateSnapshot();
 }
-
-public interface ICapacityChangeable
-{
-    int Capacity { get; set; }
-}

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Sdks;
-using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Tracking.Authored;
 
@@ -9,11 +8,4 @@ public abstract class ScriptableEventParameter : SettingsAsset
     public string ParameterName { get; set; } = "";
 
     public abstract EventParameter GetEventParameter();
-}
-
-public sealed class IntEventParameter : ScriptableEventParameter
-{
-    public required IntReactiveChannel IntReactiveChannel { get; init; }
-
-    public override EventParameter GetEventParameter() => (ParameterName, IntReactiveChannel.Value);
 }

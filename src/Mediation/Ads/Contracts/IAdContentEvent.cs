@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads.Contracts;
 

@@ -5,9 +5,3 @@ public interface IAdClientBridge : IAccessProtocol, IBiddingAdApi
 {
     bool AdClientCreated { get; }
 }
-
-/// <summary>Gives direct access to the bridge.</summary>
-public interface IProxyClient
-{
-    IAdClientBridge? GetProxyClient();
-}

@@ -1,6 +1,3 @@
-using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
-
 namespace Vantrel.Mediation.Clients.Contracts;
 
 /// <summary>A client that serves every request of its network and format for the whole run. Each unit holds one ad at a time.</summary>
@@ -11,16 +8,3 @@ public interface ISingleClient : IAdClient
 }
 
 public interface ISingleBannerClient : ISingleClient, IWatchable<IBannerCallback>;
-
-public interface ISingleFullScreenClient : ISingleClient, IWatchable<IFullScreenCallback>
-{
-    /// <summary>The latest record of any unit.</summary>
-    IPluginAd? GetPluginAd();
-}
-
-/// <summary>Waits for the next load result of a shared unit.</summary>
-public interface ILoadCallback
-{
-    void OnLoadSuccess(IPluginAd pluginAd);
-    void OnLoadFailed(IAdErrorClient error);
-}

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients.Contracts;

@@ -2,6 +2,7 @@ using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;

@@ -1,10 +1,11 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Sounds;
+using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.LevelChests;
-using Vantrel.Game.Home.Celebrations.Packs;
+using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 using Vantrel.Game.Home.Celebrations.Pig;
 using Vantrel.Game.Home.Celebrations.Racing;
 using Vantrel.Game.Home.Celebrations.Steps;

@@ -1,14 +1,17 @@
 using Vantrel.Content.Effects;
+using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.NewChests;
 using Vantrel.Game.Home.Celebrations.Opening;
 using Vantrel.Game.Home.Celebrations.Packs;
+using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 using Vantrel.Game.Home.Celebrations.Pig;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Racing;

@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Core.Channels.Race;
 

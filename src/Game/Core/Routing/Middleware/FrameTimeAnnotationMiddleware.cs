@@ -1,15 +1,7 @@
-using Vantrel.Game.Core.Injection;
-
 namespace Vantrel.Game.Core.Routing.Middleware;
 
 /// <summary>Tells the performance tuner which page the player has opened.</summary>
 public sealed class FrameTimeAnnotationMiddleware(RouteFrameTimeAnnotationHandler handler) : IMiddleware<Context>
 {
     public void Execute(Context context) => handler.Execute(context.ToRecord.Path);
-}
-
-public static class FrameTimeAnnotationMiddlewareExtensions
-{
-    public static IAppBuilder<Context> UseFrameTimeAnnotation(this IAppBuilder<Context> router, ObjectFactory objectFactory) =>
-        router.Use(new FrameTimeAnnotationMiddleware(objectFactory.Create<RouteFrameTimeAnnotationHandler>()));
 }

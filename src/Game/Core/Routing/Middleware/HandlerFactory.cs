@@ -2,11 +2,6 @@ using Vantrel.Game.Core.Injection;
 
 namespace Vantrel.Game.Core.Routing.Middleware;
 
-public interface IRouteHandler
-{
-    void Execute();
-}
-
 public interface IHandlerFactory
 {
     IRouteHandler Create(Type type);

@@ -5,8 +5,3 @@ public interface IMiddleware<in TContext>
 {
     void Execute(TContext context);
 }
-
-public interface IAppBuilder<TContext>
-{
-    IAppBuilder<TContext> Use(IMiddleware<TContext> middleware);
-}

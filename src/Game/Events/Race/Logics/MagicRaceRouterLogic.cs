@@ -1,7 +1,7 @@
 using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Channels.Race;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Logic.Routers;

@@ -1,6 +1,5 @@
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
-using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Closing;
 
@@ -25,9 +24,4 @@ public sealed class CongratulationInteractiveInteractor(ICongratulationPlayQueue
         presenter.EnableOtherInteractable();
         Complete();
     }
-}
-
-public sealed class CongratulationInteractiveController : SingleScopeController<ICongratulationInteractiveInteractor>, ICongratulationController
-{
-    public void Congratulate() => Requester.Congratulate();
 }

@@ -13,10 +13,3 @@ public sealed class CongratulationInteractivePresenter(CongratulationInteractive
 
     public void EnableOtherInteractable() => presentation.OtherInteractable.Value = true;
 }
-
-public sealed class CongratulationInteractivePresentation : IDisposable
-{
-    public Value<bool> OtherInteractable { get; } = new(true);
-
-    public void Dispose() => OtherInteractable.Dispose();
-}

@@ -1,5 +1,5 @@
 using Vantrel.Game.Home.Celebrations.Filling;
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.LevelChests;
 

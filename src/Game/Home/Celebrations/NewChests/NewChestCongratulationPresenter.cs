@@ -1,5 +1,4 @@
-using R3;
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;
 
@@ -26,13 +25,4 @@ public sealed class NewChestCongratulationPresenter(INewChestCongratulationLoade
     }
 
     public void Close() => loader.UnloadAfterStop();
-}
-
-public sealed class NewChestCongratulationPresentation : IDisposable
-{
-    public Value<bool> LevelChest { get; } = new();
-
-    public Value<bool> StarsChest { get; } = new();
-
-    public void Dispose() => Disposable.Dispose(LevelChest, StarsChest);
 }

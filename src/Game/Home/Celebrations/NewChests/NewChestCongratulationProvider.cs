@@ -1,14 +1,7 @@
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;
-
-public sealed class NewChestCongratulationProvision : ProvisionBase
-{
-    public TimelineBindingProvider? LevelChestTimelineBinding { get; set; }
-
-    public TimelineBindingProvider? StarsChestTimelineBinding { get; set; }
-}
 
 public sealed class NewChestCongratulationProvider : TemplateProvider<NewChestCongratulationProvision>
 {

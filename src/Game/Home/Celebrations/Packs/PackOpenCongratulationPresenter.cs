@@ -1,5 +1,4 @@
-using R3;
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 using Vantrel.Game.Home.PackProgress;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
@@ -33,15 +32,4 @@ public sealed class PackOpenCongratulationPresenter(IPackOpenCongratulationLoade
         loader.UnloadAfterStop();
         PackCloseMessage.Instance.Publish();
     }
-}
-
-public sealed class PackOpenCongratulationPresentation : IDisposable
-{
-    public Value<bool> Show { get; } = new();
-
-    public Value<bool> Open { get; } = new();
-
-    public Value<bool> Collect { get; } = new();
-
-    public void Dispose() => Disposable.Dispose(Show, Open, Collect);
 }

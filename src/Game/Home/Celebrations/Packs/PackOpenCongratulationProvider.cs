@@ -1,11 +1,6 @@
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
-
-public sealed class PackOpenCongratulationProvision : BarProvision
-{
-    public string? SceneReference { get; set; }
-}
 
 public sealed class PackOpenCongratulationProvider : BarProvider<PackOpenCongratulationProvision>
 {

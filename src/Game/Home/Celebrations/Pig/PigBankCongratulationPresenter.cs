@@ -1,5 +1,5 @@
 using Vantrel.Game.Home.Celebrations.Filling;
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Pig;
 
@@ -23,8 +23,3 @@ public sealed class PigBankCongratulationPresenter(IPigBankCongratulationLoader 
 }
 
 public sealed class PigBankCongratulationPresentation : FillPresentation<PigBankCongratulationPresentation>;
-
-public sealed class PigBankCongratulationView : FillView<PigBankCongratulationPresentation>
-{
-    protected override void Validate() => CongratulationAnimation.ResetWhenAppend = true;
-}

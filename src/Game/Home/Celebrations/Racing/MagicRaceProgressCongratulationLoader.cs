@@ -1,4 +1,4 @@
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Celebrations.Racing;

@@ -1,5 +1,4 @@
-using R3;
-using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Racing;
 
@@ -24,13 +23,4 @@ public sealed class MagicRaceProgressCongratulationPresenter(
     }
 
     public void Close() => loader.UnloadAfterStop();
-}
-
-public sealed class MagicRaceProgressCongratulationPresentation : IDisposable
-{
-    public Value<string> Tip { get; } = new("");
-
-    public Value<bool> IsPlaying { get; } = new();
-
-    public void Dispose() => Disposable.Dispose(Tip, IsPlaying);
 }

@@ -1,10 +1,5 @@
 namespace Vantrel.Game.Home.Flows.Provisions;
 
-public interface IAsset<out T> : IDisposable
-{
-    T Instance { get; }
-}
-
 public interface IAssetsResolver
 {
     /// <summary>Loads inside the call, and throws for an unknown address.</summary>
@@ -14,12 +9,4 @@ public interface IAssetsResolver
 public sealed class AddressableAssetsResolver : IAssetsResolver
 {
     public IAsset<T> Resolve<T>(string uri) where T : class => new AddressableAsset<T>(uri);
-}
-
-/// <summary>A loaded asset that is held until it is disposed.</summary>
-public sealed class AddressableAsset<T>(AssetRef<T> handle) : IAsset<T> where T : class
-{
-    public T Instance { get; } = handle.Get();
-
-    public void Dispose() => handle.Release();
 }

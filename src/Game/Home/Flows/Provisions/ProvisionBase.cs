@@ -12,8 +12,3 @@ public abstract class ProvisionBase
     /// <summary>The scope from which the views inside the template resolve.</summary>
     public IDependencyProvider? Provider { get; set; }
 }
-
-public abstract class CongratulationProvisionBase : ProvisionBase
-{
-    public TimelineBindingProvider? TimelineBindingProvider { get; set; }
-}

@@ -1,0 +1,20 @@
+namespace Vantrel.Content.Views.Home.Entrances;
+
+public static class EntranceLooks
+{
+    private const float Radius = EntranceLook.Radius;
+
+    private static readonly CardShape _disc = new(new Tone(0xFFFFFF, 0xD5ECFF, 0, 0), CardShape.Round);
+
+    public static EntranceLook Entrance(this Node parent, string name, string icon, string title, float x, float y, Tone ring) =>
+        parent.Part(name, x, y, 2 * Radius, 2 * Radius).AsEntrance(icon, title, ring);
+
+    /// <summary>Builds the look on a node of the ring's size, such as a button's face.</summary>
+    public static EntranceLook AsEntrance(this Node node, string icon, string title, Tone ring)
+    {
+        node.Halo(Radius, Radius + 14, 160, 160, Palette.Ink.WithAlpha(0.35f), 9);
+        node.Image(_disc, Radius, Radius, 2 * Radius, 2 * Radius).Named("Disc");
+        var fill = node.Ring(Radius, Radius, Radius, ring);
+        return new EntranceLook(node, node.Icon(icon, Radius, Radius - 6, 118), fill, node.Tag(title, Radius, Radius + 81));
+    }
+}

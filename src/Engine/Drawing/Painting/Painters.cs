@@ -1,0 +1,13 @@
+namespace Vantrel.Engine.Drawing.Painting;
+
+/// <summary>Where painters sign on, usually when they are enabled, and off.</summary>
+public static class Painters
+{
+    public static void Add(IPainter painter) => Scenery.Current.Painters.Add(painter);
+
+    public static void Remove(IPainter painter) => Scenery.Current.Painters.Remove(painter);
+
+    public static void Add(IWorldPainter painter) => Scenery.Current.WorldPainters.Add(painter);
+
+    public static void Remove(IWorldPainter painter) => Scenery.Current.WorldPainters.Remove(painter);
+}

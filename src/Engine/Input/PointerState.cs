@@ -1,0 +1,12 @@
+namespace Vantrel.Engine.Input;
+
+internal sealed class PointerState
+{
+    public Vector2 Position { get; set; }
+
+    public bool IsDown { get; set; }
+
+    public bool PressedThisFrame { get; set; }
+
+    public List<Func<InputEvent, bool>> Interceptors { get; } = [];
+}

@@ -1,0 +1,8 @@
+namespace Vantrel.Engine.Lifetime;
+
+internal interface IHostState
+{
+    void Dispose();
+
+    void Forget();
+}

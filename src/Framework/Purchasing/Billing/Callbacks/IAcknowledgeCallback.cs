@@ -1,0 +1,6 @@
+namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
+
+public interface IAcknowledgeCallback : IBillingCallback
+{
+    void OnSucceed();
+}

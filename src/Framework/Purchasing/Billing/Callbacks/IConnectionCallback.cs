@@ -1,0 +1,7 @@
+namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
+
+public interface IConnectionCallback : IBillingCallback
+{
+    void OnSucceed();
+    void OnDisconnected();
+}

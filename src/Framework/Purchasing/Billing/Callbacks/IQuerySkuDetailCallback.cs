@@ -1,0 +1,7 @@
+namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
+
+public interface IQuerySkuDetailCallback : IBillingCallback
+{
+    void OnLoadData(SkuDetails details);
+    void OnSucceed();
+}

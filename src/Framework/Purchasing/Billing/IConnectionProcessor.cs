@@ -1,0 +1,6 @@
+namespace Vantrel.Framework.Purchasing.Billing;
+
+internal interface IConnectionProcessor : IBillingProcessor
+{
+    void OnDisconnected() { }
+}

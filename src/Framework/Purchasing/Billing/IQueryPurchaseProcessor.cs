@@ -1,0 +1,6 @@
+namespace Vantrel.Framework.Purchasing.Billing;
+
+internal interface IQueryPurchaseProcessor : IBillingProcessor
+{
+    void OnDataLoad(GooglePurchase purchase) { }
+}

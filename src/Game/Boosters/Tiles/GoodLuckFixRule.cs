@@ -1,0 +1,10 @@
+using static Vantrel.Game.Model.Catalogue.MagicTileConfig;
+
+namespace Vantrel.Game.Boosters.Tiles;
+
+/// <summary>After three plays with a tile there is none, where the level allows that.</summary>
+internal sealed class GoodLuckFixRule(IReadOnlyList<string> record) : SelectRule
+{
+    protected override IEnumerable<string>? Choices(IReadOnlyList<string> options, string? result) =>
+        result != NullTileName && options.Contains(NullTileName) && IsStreak(record, 3, name => name != NullTileName) ? [NullTileName] : null;
+}

@@ -1,0 +1,31 @@
+using R3;
+
+namespace Vantrel.Game.Core.Channels.Commands;
+
+/// <summary>A shared stream without memory: what is pushed while nobody listens is lost.</summary>
+public abstract class ScriptableSubject<T> : SettingsAsset
+{
+    private Subject<T>? _subject;
+
+    public Observable<T> Stream => _subject ??= new Subject<T>();
+
+    public IDisposable Subscribe(Action<T> observer) => Stream.Subscribe(observer);
+
+    public void OnNext(T value) => _subject?.OnNext(value);
+
+    public void OnError(Exception error) => _subject?.OnCompleted(error);
+
+    public void OnCompleted() => _subject?.OnCompleted();
+
+    protected override void OnDisable()
+    {
+        _subject?.Dispose();
+        _subject = null;
+    }
+}
+
+/// <summary>Passes on a node, or null for "none".</summary>
+public sealed class GameObjectSubject : ScriptableSubject<Node?>;
+
+/// <summary>Hands commands from whoever makes them to whoever shows them.</summary>
+public sealed class ReactCommandChannel : ScriptableSubject<IReactiveCommand>;

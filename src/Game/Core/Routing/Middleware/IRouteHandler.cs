@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Core.Routing.Middleware;
+
+public interface IRouteHandler
+{
+    void Execute();
+}

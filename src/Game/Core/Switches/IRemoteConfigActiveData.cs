@@ -1,0 +1,8 @@
+namespace Vantrel.Game.Core.Switches;
+
+/// <summary>A stored feature switch. In spite of its name it is a class, so that records inherit its field.</summary>
+public abstract class IRemoteConfigActiveData
+{
+    [Stored("isActivated")]
+    public bool IsActivated { get; set; }
+}

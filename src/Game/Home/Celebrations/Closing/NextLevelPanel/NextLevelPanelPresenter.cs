@@ -1,0 +1,17 @@
+namespace Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
+
+public interface INextLevelPanelPresenter
+{
+    void Show();
+}
+
+public sealed class NextLevelPanelPresenter(NextLevelPanelPresentation presentation) : INextLevelPanelPresenter
+{
+    private const float Pause = 0.4f;
+
+    public void Show()
+    {
+        (presentation.Delay, presentation.Active) = (Pause, true);
+        presentation.Update();
+    }
+}

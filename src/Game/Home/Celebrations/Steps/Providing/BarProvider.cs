@@ -1,0 +1,15 @@
+using Vantrel.Game.Home.Bars;
+
+namespace Vantrel.Game.Home.Celebrations.Steps.Providing;
+
+/// <summary>Also hands over that bar.</summary>
+public abstract class BarProvider<T> : CongratulationProvider<T> where T : BarProvision
+{
+    public required ProgressBar ProgressBar { get; init; }
+
+    protected override void OnProvide(T provision)
+    {
+        base.OnProvide(provision);
+        provision.ProgressBar = ProgressBar;
+    }
+}

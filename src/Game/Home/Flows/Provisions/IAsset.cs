@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Flows.Provisions;
+
+public interface IAsset<out T> : IDisposable
+{
+    T Instance { get; }
+}

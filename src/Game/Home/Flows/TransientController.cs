@@ -1,0 +1,9 @@
+using Vantrel.Game.Core.Injection;
+
+namespace Vantrel.Game.Home.Flows;
+
+/// <summary>A controller that takes a fresh interactor, in a fresh scope, for each request.</summary>
+public abstract class TransientController<T> : OrrinController
+{
+    protected static T GetRequester(IDependencyScope scope) => scope.DependencyProvider.GetRequiredDependency<T>();
+}

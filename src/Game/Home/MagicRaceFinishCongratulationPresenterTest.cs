@@ -1,0 +1,9 @@
+using Vantrel.Game.Home.Celebrations.Racing;
+
+namespace Vantrel.Game.Home;
+
+/// <summary>Opens no standings.</summary>
+public sealed class MagicRaceFinishCongratulationPresenterTest : IMagicRaceFinishCongratulationPresenter
+{
+    public void Show() { }
+}

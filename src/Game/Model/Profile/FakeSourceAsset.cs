@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Model.Profile;
+
+public sealed class FakeSourceAsset : SettingsAsset
+{
+    public IReadOnlyList<string> SourceList { get; init; } = [];
+}

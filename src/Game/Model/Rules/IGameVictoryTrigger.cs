@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Model.Rules;
+
+public interface IGameVictoryTrigger
+{
+    void OnVictory();
+}

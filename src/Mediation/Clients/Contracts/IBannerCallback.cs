@@ -1,0 +1,7 @@
+namespace Vantrel.Mediation.Clients.Contracts;
+
+public interface IBannerCallback : IMediationAdCallback
+{
+    void OnAdDetailOpened();
+    void OnAdDetailClosed();
+}

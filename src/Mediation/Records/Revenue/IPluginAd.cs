@@ -1,0 +1,4 @@
+namespace Vantrel.Mediation.Records.Revenue;
+
+/// <summary>The plug-in's record of a loaded ad.</summary>
+public interface IPluginAd;

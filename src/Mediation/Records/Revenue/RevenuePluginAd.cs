@@ -1,0 +1,70 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
+
+namespace Vantrel.Mediation.Records.Revenue;
+
+/// <summary>A loaded ad's report with its revenue and the network that served it.</summary>
+public sealed class RevenuePluginAd : IRevenuePluginAd
+{
+    private double _revenue;
+
+    public RevenuePluginAd(double revenue) => _revenue = revenue;
+
+    /// <param name="mediationAd">Another record, or the JSON text of the plug-in's report.</param>
+    public RevenuePluginAd(object? mediationAd)
+    {
+        if (mediationAd is RevenuePluginAd other)
+        {
+            CopyFrom(other, other._revenue);
+            return;
+        }
+
+        var report = new JsonMembers((string?)mediationAd);
+        (Id, _revenue) = (report.Text("id"), report.Number<double>("revenue"));
+        (NetworkId, NetworkName, NetworkPlacement) = (report.Text("network_id"), report.Text("network_name"), report.Text("network_placement"));
+    }
+
+    public string? Id { get; private set; }
+    public string? NetworkId { get; private set; }
+    public string? NetworkName { get; private set; }
+    public string? NetworkPlacement { get; private set; }
+
+    /// <summary>Kept here for a shared unit, all of whose ad objects stand for the same ad.</summary>
+    public DispatchSource DispatchSource { get; set; }
+
+    /// <summary>Stands in for the revenue in test builds; drawn at the first use unless it was set.</summary>
+    public double? RandomValue { get; set; }
+
+    public static int DrawRandomValue() => MediationRandom.Range(1, 99);
+
+    /// <summary>Test units earn nothing, so test builds rank their ads by a random value.</summary>
+    public double GetRevenue()
+    {
+        if (!CorvaneMediation.Instance.TestModeOrNot())
+            return _revenue;
+        if (CorvaneMediation.UsePrefabAd())
+        {
+            L.I($"Call method GetRevenue().Real value is {_revenue}");
+            return _revenue;
+        }
+
+        RandomValue ??= DrawRandomValue();
+        L.I($"Call method GetRevenue().Real value is {_revenue},random value is {RandomValue}");
+        return RandomValue.Value;
+    }
+
+    /// <summary>Makes this record stand for the next ad of its unit.</summary>
+    public void OverrideData(RevenuePluginAd newPluginAd)
+    {
+        CopyFrom(newPluginAd, newPluginAd.GetRevenue());
+        DispatchSource = DispatchSource.Unknown;
+        RandomValue = null;
+    }
+
+    private void CopyFrom(RevenuePluginAd other, double revenue) =>
+        (Id, _revenue, NetworkId, NetworkName, NetworkPlacement) = (other.Id, revenue, other.NetworkId, other.NetworkName, other.NetworkPlacement);
+
+    public override string ToString() => $"id: {Id}, revenue: {_revenue}";
+}
