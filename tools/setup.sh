@@ -8,7 +8,7 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxcursor1:libXcursor.so.1 libxi6:libXi.so.6
     libxinerama1:libXinerama.so.1 libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
 SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
-HAND_PACKAGES=(xdotool:xdotool openbox:openbox)
+HAND_PACKAGES=(xdotool:xdotool)
 DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc' 'fonts-dejavu-core:/usr/share/fonts/*/dejavu/DejaVuSans.ttf')
 
 is_present() {
@@ -17,6 +17,17 @@ is_present() {
         *.so.*) [[ "${LIBRARIES:=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)}" == *"$1"* ]] ;;
         *) command -v "$1" >/dev/null ;;
     esac
+}
+
+# Newer systems have renamed the sound library's package.
+as_named_here() {
+    if apt-cache show libasound2t64 >/dev/null 2>&1; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
+}
+
+need_sdk() {
+    command -v dotnet >/dev/null && return 0
+    echo "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download" >&2
+    return 1
 }
 
 # need PACKAGE:PROOF...  Installs what is missing where it may; otherwise prints the line that does it and fails.
@@ -31,11 +42,10 @@ need() {
     if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
         echo "Installing ${missing[*]} ..." >&2
         "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
-        # Newer systems have renamed the sound library's package.
-        apt-cache show libasound2t64 >/dev/null 2>&1 && missing=("${missing[@]/%libasound2/libasound2t64}")
-        "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" >/dev/null && return 0
+        "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+            apt-get install -qq -y --no-install-recommends $(as_named_here "${missing[@]}") >/dev/null && return 0
     fi
-    echo "Some system packages are missing; install them with: sudo apt-get install ${missing[*]}" >&2
+    echo "Some system packages are missing; install them with: sudo apt-get install $(as_named_here "${missing[@]}")" >&2
     return 1
 }
 
@@ -57,10 +67,7 @@ build() {
     [ "$CONFIG" != Release ] || output="$ROOT/artifacts/publish/$name/release"
     stamp="$output/.built"
     PROGRAM="$output/Vantrel.$name.dll"
-    if ! command -v dotnet >/dev/null; then
-        echo "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download" >&2
-        return 1
-    fi
+    need_sdk || return 1
     if [ -f "$PROGRAM" ] && [ -f "$stamp" ] && [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
         return 0
     fi
