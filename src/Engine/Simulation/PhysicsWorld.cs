@@ -12,7 +12,16 @@ internal sealed class PhysicsWorld : IDisposable
 
     private static readonly HostLocal<PhysicsWorld> _current = new(() => new PhysicsWorld());
 
-    private readonly World _world = new() { Gravity = new JVector(0, -Physics.Gravity, 0), SubstepCount = Substeps, NarrowPhaseFilter = new Untangler() };
+    private readonly World _world = new()
+    {
+        Gravity = new JVector(0, -Physics.Gravity, 0),
+        SubstepCount = Substeps,
+        NarrowPhaseFilter = new Untangler(),
+
+        // Otherwise contacts are solved in the order of a hash table, which is salted anew in every process.
+        SolveMode = SolveMode.Deterministic,
+    };
+
     private readonly List<Solid> _solids = [];
     private readonly List<Solid> _stale = [];
     private readonly List<IDynamicTreeProxy> _candidates = [];
