@@ -18,11 +18,14 @@ public static class BoardSight
             return null;
         foreach (var glance in _glances)
         {
-            var point = camera.ToScreen(item.Position + glance).AsVector2();
+            var point = MiddleOfPixel(camera.ToScreen(item.Position + glance).AsVector2());
             if (InputLogic.FirstSeen(camera.Ray(point))?.Node == item && Canvases.View.Contains(point) && Canvases.Hit(point)?.Node.GetAbove<Selectable>() == null)
                 return point;
         }
 
         return null;
     }
+
+    /// <summary>A mouse can point nowhere else, and near an outline half a pixel is the difference between a hit and a miss.</summary>
+    private static Vector2 MiddleOfPixel(Vector2 point) => Vector2.Round(point, MidpointRounding.ToNegativeInfinity) + new Vector2(0.5f);
 }
