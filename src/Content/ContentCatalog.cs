@@ -25,6 +25,7 @@ public static class ContentCatalog
     public static void Register()
     {
         ArtCatalog.Register();
+        KitWarmUp.Begin();
         KitSheet.Register();
         ItemTemplates.Register(() => ModelTemplates.Pieces);
         ModelTemplates.Register();

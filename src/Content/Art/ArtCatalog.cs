@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vantrel.Content.Art;
 
 /// <summary>Puts all icons, pictures, glyph sets and backgrounds under their addresses.</summary>
@@ -19,8 +17,6 @@ public static class ArtCatalog
         Assets.Register("Glyphs/Digits", () => GlyphSets.Digits);
         Assets.Register("Glyphs/Combo", () => GlyphSets.Combo);
         Backgrounds.Register();
-        if (!Host.Current.IsHeadless)
-            Workers.Run(WarmUp).Detach();
     }
 
     private static void RegisterCompositions()
@@ -37,21 +33,4 @@ public static class ArtCatalog
     }
 
     private static void Add(string address, Sprite sprite) => Assets.Register(address, () => sprite);
-
-    /// <summary>Loads the font, compiles the painting code and parses the drawings, so that no dialog has to when it first opens.</summary>
-    private static void WarmUp()
-    {
-        using var scratch = SKSurface.Create(new SKImageInfo(64, 64));
-        Sprite[] samples =
-        [
-            new TextSprite("Aa 09", 20, TextStyle.Outlined, Color.White), new PlateShape(Tone.Green), new PanelShape(Tone.Violet),
-            InsetShape.Sand, CardShape.Badge(Tone.Red), new PillShape(), Drawings.At("Icons/Close").With(SpriteFilter.Shadowed),
-        ];
-        foreach (var sample in samples)
-            scratch.Canvas.DrawSprite(sample, SKRect.Create(64, 64));
-        foreach (var drawing in Drawings.All.Concat(Skins.All))
-            drawing.Prepare();
-        foreach (var landmark in (Type[])[typeof(Dialog), typeof(Canvas), typeof(Pointer), typeof(Tween)])
-            Precompiler.CompileAround(landmark);
-    }
 }

@@ -95,6 +95,15 @@ public static class Indicators
             parent.Image(RingShape.Trough(width), x, y, 2 * radius, 2 * radius).Named("Ring").Node
                 .Overlay("Fill").Add(new RingFillImage(new RingShape(tone.Top, tone.Bottom, width)));
 
+        /// <summary>A closed lock, whose child "Shackle" can be lifted.</summary>
+        public Node Padlock(float x, float y, float size)
+        {
+            var padlock = parent.Part("Padlock", x, y, size, size);
+            padlock.Picture("Lock/Shackle", size / 2, size / 2, size);
+            padlock.Picture("Lock/Body", size / 2, size / 2, size);
+            return padlock;
+        }
+
         /// <summary>The ring that turns while something loads.</summary>
         public Image TurningRing(float x, float y, float size = 160) =>
             parent.Image(Ornaments.TurningRing, x, y, size, size).Named("TurningRing").With(ring => ring.Node.Add(new Turning { DegreesPerSecond = 300 }));

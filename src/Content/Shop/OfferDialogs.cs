@@ -1,5 +1,4 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Popups;
 

@@ -1,5 +1,4 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;
 

@@ -12,9 +12,6 @@ public sealed record AnimationState(Timeline Timeline)
     /// <summary>The state is entered whenever this turns true.</summary>
     public Func<StatePlayer, bool>? When { get; init; }
 
-    /// <summary>The trigger that enters the state, where that is not its name.</summary>
-    public string? Trigger { get; init; }
-
     public Action<StatePlayer>? Entered { get; init; }
     public Action<StatePlayer>? Left { get; init; }
 

@@ -75,8 +75,6 @@ public sealed class StatePlayer : AnimatedComponent
 
     public void SetFloat(string name, float value) => _parameters[name] = value;
 
-    public void SetTrigger(string name) => Play(States.FirstOrDefault(state => state.Trigger == name)?.Name ?? name);
-
     public bool GetBool(string name) => GetFloat(name) != 0;
 
     public int GetInt(string name) => (int)GetFloat(name);

@@ -18,8 +18,6 @@ public static class TimelineTracks
 
         public Timeline Y(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalPosition = node.LocalPosition with { Y = y }, keys);
 
-        public Timeline Z(params CurveKey[] keys) => timeline.Number((node, z) => node.LocalPosition = node.LocalPosition with { Z = z }, keys);
-
         /// <summary>Shifts an interface element from wherever its layout puts it.</summary>
         public Timeline OffsetX(params CurveKey[] keys) => timeline.Number<Rect>((rect, x) => rect.Offset = rect.Offset with { X = x }, keys);
 
@@ -51,13 +49,6 @@ public static class TimelineTracks
                 return time => group.Alpha = curve.Evaluate(time);
             });
         }
-
-        public Timeline Fill(params CurveKey[] keys) => timeline.Number<Image>((image, amount) => image.FillAmount = amount, keys);
-
-        /// <summary>Shows each sprite from its time on.</summary>
-        public Timeline Sprites(params (float Time, Sprite Sprite)[] frames) =>
-            timeline.Number<Image>((image, index) => image.Sprite = frames[(int)index].Sprite,
-                [.. frames.Select((frame, index) => new CurveKey(frame.Time, index))]);
 
         public Timeline Number(Action<Node, float> write, params CurveKey[] keys)
         {

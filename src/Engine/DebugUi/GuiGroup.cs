@@ -10,8 +10,6 @@ internal sealed class GuiGroup(Area bounds, bool isRow, float spacing)
 
     public bool IsRow => isRow;
 
-    public float Width => bounds.Width;
-
     /// <summary>The size of all that was placed.</summary>
     public Vector2 Extent => _reach - bounds.Min;
 

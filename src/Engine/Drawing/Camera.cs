@@ -41,8 +41,6 @@ public sealed class Camera : Component
 
     public Vector3 FromViewport(Vector3 viewport) => ToWorld(viewport * new Vector3(Lens.Pixels, 1));
 
-    public Vector3 FromViewport(float x, float y, float depth) => FromViewport(new(x, y, depth));
-
     /// <summary>The ray through a screen point, from the near plane on.</summary>
     public Ray Ray(float x, float y) => new(ToWorld(x, y, Near), Vector3.Transform(Vector3.UnitZ, Node.Rotation));
 

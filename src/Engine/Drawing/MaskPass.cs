@@ -6,15 +6,13 @@ public abstract class MaskPass : Component
     /// <summary>The number of the bit, counted from 1.</summary>
     public int RenderingLayerMask { get; set; } = 32;
 
-    public LayerMask Layers { get; set; } = LayerMask.All;
-
     /// <summary>The mask that has only the bit of this number, counted from 1 and wrapping after 32.</summary>
     public static uint Bit(int number) => 1u << (number - 1);
 
     protected override void OnEnable() => Scenery.Current.MaskPasses.Add(this);
 
     internal bool Chooses(MeshRenderer renderer) =>
-        (renderer.RenderMask & Bit(RenderingLayerMask)) != 0 && Layers.Contains(renderer.Node.Layer);
+        (renderer.RenderMask & Bit(RenderingLayerMask)) != 0;
 
     protected override void OnDisable() => Scenery.Current.MaskPasses.Remove(this);
 }

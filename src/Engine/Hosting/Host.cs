@@ -38,8 +38,6 @@ public sealed class Host : IDisposable
 
     public static Host Current => _current ?? throw new InvalidOperationException("No host is running: make one with Host.Headless().");
 
-    public static bool IsRunning => _current is not null;
-
     public string DataDirectory => _options.DataDirectory;
 
     public string CacheDirectory => _options.CacheDirectory;

@@ -32,7 +32,4 @@ public sealed class CanvasMetrics
 
     /// <summary>The same room in design units.</summary>
     public float BannerHeight => BannerPixels / PixelsPerUnit;
-
-    /// <summary>Turns density-independent pixels, in which ads are measured, into design units.</summary>
-    public float ToUnits(float densityIndependentPixels) => densityIndependentPixels * Screen.Dpi / BaseDensity / PixelsPerUnit;
 }

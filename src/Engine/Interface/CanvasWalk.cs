@@ -36,7 +36,7 @@ internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
             state = node.Components[i] switch
             {
                 Group { Enabled: true } group => state with { Alpha = state.Alpha * group.Alpha, TakesTaps = state.TakesTaps && group.BlocksTaps },
-                Clip { Enabled: true } clip => state with { Clip = state.Clip.Intersect(node.Rect().Local.Grown(clip.Margin).Bounds(Canvas.Flatten(node, _worldToScreen))) },
+                Clip { Enabled: true } => state with { Clip = state.Clip.Intersect(node.Rect().Local.Bounds(Canvas.Flatten(node, _worldToScreen))) },
                 Canvas { CatchesTaps: false } when node == canvas.Node => state with { TakesTaps = false },
                 _ => state,
             };

@@ -3,8 +3,5 @@ namespace Vantrel.Engine.Interface;
 /// <summary>Cuts everything on and below its node off at the node's rectangle, for the eye and for taps.</summary>
 public sealed class Clip : Component
 {
-    /// <summary>How far the opening reaches beyond the rectangle.</summary>
-    public Edges Margin { get; set; }
-
     protected override void OnAttach() => Node.Rect();
 }

@@ -10,8 +10,6 @@ public sealed class HostLocal<T>(Func<T> create) : IHostState
     private T _value = default!;
     private volatile bool _hasValue;
 
-    public bool HasValue => _hasValue;
-
     public T Value
     {
         get => _hasValue ? _value : Create();

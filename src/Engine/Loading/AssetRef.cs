@@ -3,14 +3,10 @@ namespace Vantrel.Engine.Loading;
 /// <summary>An address inside data. It loads at first use and keeps the result until it is released.</summary>
 public sealed class AssetRef<T>(string address) where T : class
 {
-    public string Address => address;
-
     public LoadState State { get; private set; }
 
     /// <summary>What was loaded; null before that and after a release.</summary>
     public T? Asset { get; private set; }
-
-    public bool Exists => Assets.Exists(address);
 
     public static implicit operator AssetRef<T>(string address) => new(address);
 

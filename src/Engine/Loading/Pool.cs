@@ -6,12 +6,6 @@ public sealed class Pool(Template template, Node? parent) : IDisposable
     private readonly List<Node> _stored = [];
     private bool _isDisposed;
 
-    public Pool(string address, Node? parent) : this(Assets.Require<Template>(address), parent)
-    {
-    }
-
-    public int Count => _stored.Count;
-
     /// <summary>The instance is placed before it is activated, so an effect starts where it belongs.</summary>
     public Node Rent(Vector3? position = null)
     {

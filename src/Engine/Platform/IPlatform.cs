@@ -8,7 +8,6 @@ public interface IPlatform
     string Version { get; }
     int VersionCode { get; }
     string? DeviceId { get; }
-    string AdvertisingId { get; }
     string Brand { get; }
     string Model { get; }
     string OsText { get; }

@@ -6,7 +6,6 @@ public sealed class Bag : IDisposable
     private readonly List<IDisposable> _items = [];
 
     public bool IsDisposed { get; private set; }
-    public int Count => _items.Count;
 
     public void Add(IDisposable item)
     {

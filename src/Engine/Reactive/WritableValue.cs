@@ -13,8 +13,6 @@ public abstract class WritableValue<T> : ReadOnlyValue<T>
         set => Set(value);
     }
 
-    public ReadOnlyValue<T> ReadOnly => this;
-
     /// <summary>Tells the subscribers even when the value is equal, as it is for an array that was changed in place.</summary>
     public void SetAndNotify(T value) => Announce(value);
 }

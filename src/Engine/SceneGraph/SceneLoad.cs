@@ -18,8 +18,6 @@ public sealed class SceneLoad
     /// <summary>Completes when the scene is built, and also active if that was asked for. A failed load throws here.</summary>
     public Task Loaded { get; }
 
-    public float Progress => _built.IsSet ? 1 : 0;
-
     internal bool IsOpen => !_isActivated && !_hasFailed && !_token.IsCancellationRequested;
 
     public System.Runtime.CompilerServices.TaskAwaiter GetAwaiter() => Loaded.GetAwaiter();

@@ -9,8 +9,6 @@ public sealed class Listeners<T> where T : class
     private readonly Lock _gate = new();
     private Entry[] _entries = [];
 
-    public int Count => _entries.Length;
-
     public IDisposable Add(T listener) => Insert(int.MaxValue, listener);
 
     public IDisposable Insert(int index, T listener)

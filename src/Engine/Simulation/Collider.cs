@@ -6,9 +6,6 @@ public abstract class Collider : Component
     private Solid? _solid;
     private ConvexShape[]? _shapes;
 
-    /// <summary>A trigger only marks a space: it has bounds, but stops nothing and is found by no query.</summary>
-    public bool IsTrigger { get; set => Reshape(ref field, value); }
-
     /// <summary>The tight box round the shape in world space, right at any moment.</summary>
     public Bounds Bounds
     {

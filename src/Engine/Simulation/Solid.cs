@@ -79,7 +79,7 @@ internal sealed class Solid : Component
     {
         _wanted.Clear();
         foreach (var component in Node.Components)
-            if (component is Collider { IsActiveAndEnabled: true, IsTrigger: false } collider && _body?.Collisions != false)
+            if (component is Collider { IsActiveAndEnabled: true } collider && _body?.Collisions != false)
                 _wanted.AddRange(collider.Shapes);
 
         bool areSameShapes = HasWantedShapes(native);

@@ -25,8 +25,6 @@ public sealed class Prefs
 
     public int GetInt(string key, int fallback = 0) => Get(key, Kind.Whole, fallback);
 
-    public long GetLong(string key, long fallback = 0) => Get(key, Kind.Whole, fallback);
-
     public float GetFloat(string key, float fallback = 0) => Get(key, Kind.Real, fallback);
 
     public bool GetBool(string key, bool fallback = false) => GetInt(key, fallback ? 1 : 0) != 0;

@@ -51,8 +51,6 @@ public static class Clock
 
     public static bool IsSuspended => _state.Value.Suspensions > 0;
 
-    public static GameEvent<bool> SuspensionChanged => _state.Value.SuspensionChanged;
-
     /// <summary>Other threads read the live clock.</summary>
     public static DateTime UtcNow => _state.Value.FrameUtc is { } sampled && MainThread.IsCurrent ? sampled : LiveUtcNow;
 
@@ -82,13 +80,8 @@ public static class Clock
     public static IDisposable Suspend()
     {
         var state = _state.Value;
-        if (state.Suspensions++ == 0)
-            state.SuspensionChanged.Invoke(true);
-        return Disposable.Create(() =>
-        {
-            if (--state.Suspensions == 0)
-                state.SuspensionChanged.Invoke(false);
-        });
+        state.Suspensions++;
+        return Disposable.Create(() => state.Suspensions--);
     }
 
     internal static long TicksOf(bool real) => real ? RealTicks : Ticks;
@@ -120,7 +113,6 @@ public static class Clock
     private sealed class State(ITimeSource source)
     {
         public readonly ITimeSource Source = source;
-        public readonly GameEvent<bool> SuspensionChanged = new();
         public long FrameCount, Ticks, DeltaTicks, RealDeltaTicks, UnsteppedTicks;
         public long RealTicks = source.Elapsed.Ticks;
         public float TimeScale = 1;

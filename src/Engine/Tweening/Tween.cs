@@ -40,7 +40,6 @@ public abstract class Tween
     /// <summary>The length of one round, without the delay.</summary>
     public abstract float Duration { get; }
 
-    public float Elapsed => (float)Math.Clamp(_time - DelayTime, 0, Math.Max(0, EndTime - DelayTime));
     public bool IsActive { get; private set; } = true;
     public bool IsPaused { get; private set; }
     public bool IsComplete { get; private set; }

@@ -5,8 +5,6 @@ public sealed class TweenContainer : IDisposable
 {
     private readonly List<Tween> _tweens = [];
 
-    public int Count => _tweens.Count;
-
     public void Add(Tween? tween)
     {
         if (tween is not { IsActive: true }) return;

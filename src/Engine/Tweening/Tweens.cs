@@ -26,9 +26,6 @@ public static class Tweens
     public static ValueTween<Vector3> To(Func<Vector3> read, Action<Vector3> write, Vector3 end, float duration, object? target = null) =>
         new(target, read, write, end, duration, Vector3.Lerp);
 
-    public static ValueTween<Color> To(Func<Color> read, Action<Color> write, Color end, float duration, object? target = null) =>
-        new(target, read, write, end, duration, Color.Lerp);
-
     /// <summary>Kills the tweens of this target that are not steps of a sequence, and says how many they were.</summary>
     public static int Kill(object? target, bool complete = false)
     {
@@ -36,8 +33,6 @@ public static class Tweens
         foreach (var tween in tweens) tween.Kill(complete);
         return tweens.Length;
     }
-
-    public static void KillAll(bool complete = false, bool callbacks = true) => Kill(TweenRunner.Current.Roots(), complete, callbacks);
 
     internal static void Kill(Tween[] tweens, bool complete, bool callbacks)
     {

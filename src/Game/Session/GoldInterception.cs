@@ -21,7 +21,7 @@ public sealed class GoldInterception : Interception
         command.Bind(this);
     }
 
-    protected override void OnRun()
+    protected override void Run()
     {
         // A second tap must not pay again for a game that is already revived.
         _offer.Dispose();
@@ -33,5 +33,9 @@ public sealed class GoldInterception : Interception
         _function.Execute();
     }
 
-    protected override void OnDispose() => _offer.Dispose();
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _offer.Dispose();
+    }
 }

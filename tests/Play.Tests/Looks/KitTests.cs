@@ -1,4 +1,5 @@
 using Vantrel.Content.Art;
+using Vantrel.Content.Art.Shapes;
 using Vantrel.Content.Kit;
 
 namespace Vantrel.Play.Tests.Looks;

@@ -2,7 +2,7 @@ namespace Vantrel.Workbench.Pictures;
 
 /// <summary>
 /// Opens an address for its picture. Something that needs made-up data, a scene round it or a trigger gets a class of its
-/// own below this folder, which is all it takes; everything else is shown by <see cref="PlainPreview"/>.
+/// own below Previews, which is all it takes; everything else is shown by <see cref="PlainPreview"/>.
 /// </summary>
 internal abstract class Preview
 {

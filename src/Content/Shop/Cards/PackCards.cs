@@ -20,6 +20,10 @@ public static class PackCards
     public static UltraBundleController EmbeddedCard(this Node parent, float x, float y, string? scene = null) =>
         Double(parent.Part("BundleCard", x, y).AsCard(280, 920), head: 80).With(card => card.Scene = scene).With(card => card.SetState(StateImage.State.Advance));
 
+    /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>
+    public static BasicBundleController AddCard(this Dialog dialog, string scene) =>
+        dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden().With(card => card.Node.GetBelow<Button>()!.Named("BuyBundle"));
+
     internal static void BuildDouble(Node root) => Double(root.AsCard(348), Head).Node.Add(new UltraAnimator());
 
     private static UltraBundleController Double(Node root, float head)

@@ -75,11 +75,9 @@ internal static class ExtraSlotButton
     {
         var plate = cover.Image(new PlateShape(Tone.Grey, 26, 11), Middle, Middle, Size, Size).Named("Locked");
         plate.Node.Add(new Blocker());
-        var padlock = plate.Node.Part("Padlock", Size / 2, 38, 64, 64);
-        var shackle = padlock.Picture("Lock/Shackle", 32, 32, 64).Node;
-        padlock.Picture("Lock/Body", 32, 32, 64);
+        var padlock = plate.Node.Padlock(Size / 2, 38, 64);
         plate.Node.Label($"Lv.{CollectionSlotAdderBehaviour.UnlockLevel}", Size / 2, 85, 32, Tone.Grey).Slim();
-        plate.Node.Add(new StatePlayer { States = [Opening(padlock, shackle)] });
+        plate.Node.Add(new StatePlayer { States = [Opening(padlock, padlock.Find("Shackle")!)] });
         return plate;
     }
 

@@ -1,4 +1,3 @@
-using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Model.Race;

@@ -56,9 +56,7 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
     {
         var whole = button.Overlay("Lock").Hidden();
         whole.Image(_plain with { Tone = Tone.Grey }, Middle, Middle, Side, Side).Named("Plate").Node.Label($"Lv.{level}", Middle, 266, 56, Tone.Grey);
-        var padlock = whole.Part("Padlock", Middle, 126, 170, 170);
-        padlock.Picture("Lock/Shackle", 85, 85, 170);
-        padlock.Picture("Lock/Body", 85, 85, 170);
+        whole.Padlock(Middle, 126, 170);
         whole.Add(new StatePlayer { States = [Opening()] });
         return whole;
     }

@@ -1,4 +1,3 @@
-using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Screens.Losing;

@@ -1,5 +1,4 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
 

@@ -52,9 +52,7 @@ internal static class PropButton
         var cover = whole.Plate(Width / 2, Height / 2, Width, Height, Tone.Grey, Radius);
         cover.Rect.Stretch(_inset);
         cover.Node.Label(unlockLevel, 151, 46, 40, Tone.Grey);
-        var padlock = whole.Part("Padlock", 64, 50, 70, 70);
-        padlock.Picture("Lock/Shackle", 35, 35, 70);
-        padlock.Picture("Lock/Body", 35, 35, 70);
+        whole.Padlock(64, 50, 70);
         whole.Add(new StatePlayer { States = [Opening()] });
         return cover;
     }

@@ -1,3 +1,4 @@
+using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Playing;

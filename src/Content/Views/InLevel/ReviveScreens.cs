@@ -1,4 +1,5 @@
 using Vantrel.Content.Configuration;
+using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Losing;
 using Vantrel.Game.Shop;
@@ -28,12 +29,6 @@ internal static class ReviveScreens
         var view = root.Add(new GameOverViewNew
         {
             Panel = parts.Dialog.Panel,
-            GoldReviveCommand = LevelAssets.GoldReviveCommand,
-            ReviveCommand = LevelAssets.ReviveCommand,
-            EnterAnimation = parts.Entrance,
-            ExitAnimation = parts.Dialog.AddExit(),
-            ReviveButton = parts.ForAd,
-            GoldReviveButton = parts.ForGold,
             ReviveGoldText = parts.ForGold.Price,
             TextTip = parts.TextTip,
             ContentTip = content,
@@ -58,12 +53,6 @@ internal static class ReviveScreens
         var view = root.Add(new GameOverView
         {
             Panel = parts.Dialog.Panel,
-            GoldReviveCommand = LevelAssets.GoldReviveCommand,
-            ReviveCommand = LevelAssets.ReviveCommand,
-            EnterAnimation = parts.Entrance,
-            ExitAnimation = parts.Dialog.AddExit(),
-            ReviveButton = parts.ForAd,
-            GoldReviveButton = parts.ForGold,
             LoseTips = tip.Add(new Group()),
             LoseStars = stars.Label("0", 0, 0, 100, Tone.Red),
         });
@@ -91,6 +80,9 @@ internal static class ReviveScreens
 
     private static void Wire(ReviveView view, Parts parts, Action forGold, Action forAd, Action close)
     {
+        (view.GoldReviveCommand, view.ReviveCommand) = (LevelAssets.GoldReviveCommand, LevelAssets.ReviveCommand);
+        (view.GoldReviveButton, view.ReviveButton) = (parts.ForGold, parts.ForAd);
+        (view.EnterAnimation, view.ExitAnimation) = (parts.Entrance, parts.Dialog.AddExit());
         view.Node.AddGold();
         view.AddAdLayers();
         view.GoldToast = view.Node.Toast(DialogParts.NoGoldText);

@@ -1,12 +1,11 @@
 namespace Vantrel.Engine.Interface.Controls;
 
-/// <summary>Chooses one of several texts from a list that opens below it, over everything else on its canvas.</summary>
-public sealed class DropDown : Control
+/// <summary>Chooses the index of a text from a list that opens below it, over everything else on its canvas.</summary>
+public sealed class DropDown : ValueControl<int>
 {
     private static readonly Color _rowColor = Color.Hex(0xFFFBEF);
     private static readonly Color _chosenColor = Color.Hex(0xFFE85C);
 
-    private int _value;
     private Node? _list;
 
     /// <summary>Shows the chosen text; the rows of the list take its size and style.</summary>
@@ -18,30 +17,13 @@ public sealed class DropDown : Control
         set
         {
             field = value;
-            SetSilently(_value);
+            SetSilently(Value);
         }
     } = [];
 
-    public GameEvent<int> Changed { get; } = new();
+    protected override int Limit(int index) => Math.Max(0, Math.Min(index, Options.Count - 1));
 
-    /// <summary>The index of the chosen option.</summary>
-    public int Value
-    {
-        get => _value;
-        set
-        {
-            var before = _value;
-            SetSilently(value);
-            if (_value != before)
-                Changed.Invoke(_value);
-        }
-    }
-
-    public void SetSilently(int index)
-    {
-        _value = Math.Max(0, Math.Min(index, Options.Count - 1));
-        Label?.Value = Options.ElementAtOrDefault(_value) ?? "";
-    }
+    protected override void ShowValue() => Label?.Value = Options.ElementAtOrDefault(Value) ?? "";
 
     protected override void OnClick(PointerEvent pointer)
     {
@@ -72,7 +54,7 @@ public sealed class DropDown : Control
     {
         var row = new Node(Options[index], rows);
         row.Rect().Size = Rect.Size;
-        row.Add(new Image { Color = index == _value ? _chosenColor : _rowColor });
+        row.Add(new Image { Color = index == Value ? _chosenColor : _rowColor });
         row.Add(new Text { Value = Options[index], FontSize = Label.FontSize, Style = Label.Style, Color = Label.Color, ShrinksToFit = true });
         row.Add(new Button()).Clicked.Bind(() =>
         {

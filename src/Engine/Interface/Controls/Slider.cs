@@ -1,10 +1,8 @@
 namespace Vantrel.Engine.Interface.Controls;
 
 /// <summary>Chooses a number by where the pointer is along its width.</summary>
-public sealed class Slider : Control, IDragHandler
+public sealed class Slider : ValueControl<float>, IDragHandler
 {
-    private float _value;
-
     public float Min { get; set; }
 
     public float Max { get; set; } = 1;
@@ -17,31 +15,18 @@ public sealed class Slider : Control, IDragHandler
     /// <summary>Moved along its parent to the value.</summary>
     public Rect? Handle { get; set; }
 
-    public GameEvent<float> Changed { get; } = new();
-
-    public float Value
-    {
-        get => _value;
-        set
-        {
-            var before = _value;
-            SetSilently(value);
-            if (_value != before)
-                Changed.Invoke(_value);
-        }
-    }
-
     /// <summary>The value from 0 to 1.</summary>
-    public float Share => Max > Min ? (_value - Min) / (Max - Min) : 0;
+    public float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
-    public void SetSilently(float value)
+    protected override float Limit(float value) => Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(value) : value));
+
+    protected override void ShowValue()
     {
-        _value = Math.Max(Min, Math.Min(Max, WholeNumbers ? MathF.Round(value) : value));
         Fill?.AnchorMax = Fill.AnchorMax with { X = Share };
         Handle?.AnchorAt(Handle.AnchorMin with { X = Share });
     }
 
-    protected override void OnEnable() => SetSilently(_value);
+    protected override void OnEnable() => SetSilently(Value);
 
     protected override void OnPress(PointerEvent pointer) => Follow(pointer);
 

@@ -1,4 +1,4 @@
-using Vantrel.Engine.Interface.Rasters;
+using Vantrel.Engine.Interface.Sprites.Rasters;
 
 namespace Vantrel.Engine.Interface.Graphics;
 

@@ -11,7 +11,6 @@ public class HeadlessPlatform : IPlatform
     // Profiles first installed with a code below 48 count their stars on an older scale.
     public int VersionCode { get; init; } = 100;
     public string? DeviceId { get; init; }
-    public string AdvertisingId => Guid.Empty.ToString();
     public string Brand => "Desktop";
     public string Model { get; init; } = "Headless";
     public string OsText { get; init; } = "Headless 1.0";

@@ -5,9 +5,6 @@ public static class TurnTweens
 {
     extension(Node node)
     {
-        /// <summary>Turns the shortest way to these world angles.</summary>
-        public ValueTween<Quaternion> RotateTo(Vector3 angles, float duration) => node.RotateTo(Angles.ToRotation(angles), duration);
-
         public ValueTween<Quaternion> RotateTo(Quaternion rotation, float duration) =>
             new(node, () => node.Rotation, value => node.Rotation = value, rotation, duration, Quaternion.Slerp);
 

@@ -7,5 +7,5 @@ public sealed class StarScaler : Component
 
     public required StatePlayer Animator { get; set; }
 
-    public void DoPunchScale() => Animator.SetTrigger(PunchScale);
+    public void DoPunchScale() => Animator.Play(PunchScale);
 }

@@ -9,24 +9,11 @@ using Vantrel.Game.Model.Rules;
 namespace Vantrel.Game.Logic.PropLogics;
 
 /// <summary>The magnifier completes one set: that of the largest group in the slot bar, or else of the first item in the box.</summary>
-public sealed class MagnifierLogic(NormalProps props) : GameLogic
+public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, FirstLevel)
 {
     public const int FirstLevel = 10;
 
-    protected override void Join(IGame game)
-    {
-        if (game.Level.Identifier >= FirstLevel)
-            BindFunction(game);
-    }
-
-    private void BindFunction(IGame game)
-    {
-        var function = CreateFunction(game);
-        game.AddDisposable(function);
-        props.Bind(function);
-    }
-
-    private static ConditionalFunction CreateFunction(IGame game) => new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
+    protected override ConditionalFunction CreateFunction(IGame game) => new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
 
     /// <summary>True while the box holds an item, and the slot bar has room for what its largest group lacks.</summary>
     public static Observable<bool> CreateObservableCondition(IGame game) => new LinkedObservableCondition(

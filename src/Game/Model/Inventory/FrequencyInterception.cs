@@ -19,5 +19,5 @@ public sealed class FrequencyInterception : Interception
 
     public IDisposable SubscribeOn(int times, Action? action) => Runs.Where(run => run == times).Subscribe(_ => action?.Invoke());
 
-    protected override void OnRun() => Allow(++_executeTimes < _maximumTimes);
+    protected override void Run() => Allow(++_executeTimes < _maximumTimes);
 }

@@ -1,41 +1,22 @@
-using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Model.Commands;
 
 namespace Vantrel.Game.Model.Inventory;
 
 /// <summary>A command with a rule in front of it.</summary>
-public abstract class Interception : IReactiveCommand, IDisposable
+public abstract class Interception : Function
 {
-    private readonly Value<bool> _isAllowed = new(true);
-    private readonly Command _command;
+    private readonly Value<bool> _isAllowed;
 
-    protected Interception()
+    protected Interception() : this(new Value<bool>(true))
     {
-        _command = new Command(_isAllowed);
-        _command.Subscribe(_ => OnRun());
     }
 
-    public string Name { get; set; } = "";
-    public ReadOnlyValue<bool> CanExecute => _command.CanExecute;
-    public Observable<Unit> Executed => _command;
-    public bool IsDisposed => _command.IsDisposed;
+    private Interception(Value<bool> isAllowed) : base(isAllowed) => _isAllowed = isAllowed;
 
-    public bool Execute() => _command.Execute();
+    public string Name { get; set; } = "";
 
     protected void Allow(bool isAllowed) => _isAllowed.Value = isAllowed;
 
-    /// <summary>Runs before any subscriber hears of the execution.</summary>
-    protected abstract void OnRun();
-
-    public void Dispose()
-    {
-        if (IsDisposed) return;
-
-        Logger.Log($"{Name} Dispose");
-        _command.Dispose();
-        OnDispose();
-    }
-
-    protected virtual void OnDispose() { }
+    protected override void OnDispose() => Logger.Log($"{Name} Dispose");
 }

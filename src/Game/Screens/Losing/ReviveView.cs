@@ -12,17 +12,17 @@ namespace Vantrel.Game.Screens.Losing;
 public abstract class ReviveView : RewardedAdView
 {
     /// <summary>Takes the fee from the profile and revives; the route's guard binds it, like the free one.</summary>
-    public required ScriptableCommand GoldReviveCommand { get; set; }
+    public ScriptableCommand GoldReviveCommand { get; set; } = null!;
 
-    public required ScriptableCommand ReviveCommand { get; set; }
+    public ScriptableCommand ReviveCommand { get; set; } = null!;
 
-    public required AnimationFactory EnterAnimation { get; set; }
+    public AnimationFactory EnterAnimation { get; set; } = null!;
 
-    public required AnimationFactory ExitAnimation { get; set; }
+    public AnimationFactory ExitAnimation { get; set; } = null!;
 
-    public required Button ReviveButton { get; set; }
+    public Button ReviveButton { get; set; } = null!;
 
-    public required Button GoldReviveButton { get; set; }
+    public Button GoldReviveButton { get; set; } = null!;
 
     public Toast GoldToast { get; set; } = null!;
 

@@ -1,3 +1,4 @@
+using Vantrel.Content.Art.Shapes;
 using Vantrel.Content.Kit;
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Connectors;

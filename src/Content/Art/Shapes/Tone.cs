@@ -1,4 +1,4 @@
-namespace Vantrel.Content.Kit;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The colours of one button, panel or ribbon: face top, face bottom, lower edge, and the outline of text on it.</summary>
 public readonly record struct Tone(Color Top, Color Bottom, Color Edge, Color Line)

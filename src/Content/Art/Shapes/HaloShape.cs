@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A soft white patch to be tinted: a shadow on the ground, or a glow behind a reward.</summary>
 public sealed record HaloShape(float Radius, float Blur) : SlicedShape

@@ -1,11 +1,9 @@
-using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Screens;
 using Vantrel.Game.Screens.Chests;
-using Vantrel.Game.Shop.Cards;
 
-namespace Vantrel.Content.Views.InLevel;
+namespace Vantrel.Content.Kit;
 
 /// <summary>What several dialogs of a level have in common.</summary>
 internal static class DialogParts
@@ -65,8 +63,4 @@ internal static class DialogParts
         gold.LocalScale = new Vector3(0.84f);
         return gold;
     }
-
-    /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>
-    public static BasicBundleController AddCard(this Dialog dialog, string scene) =>
-        dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden().With(card => card.Node.GetBelow<Button>()!.Named("BuyBundle"));
 }

@@ -1,4 +1,4 @@
-namespace Vantrel.Content.Kit;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The colours that belong to no <see cref="Tone"/>.</summary>
 public static class Palette

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The few strokes that all parts of the interface are painted with. Here y runs down.</summary>
 public static class Painting

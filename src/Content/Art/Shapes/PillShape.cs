@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The dark, half clear ground of a counter.</summary>
 public sealed record PillShape(float Opacity = 0.62f) : SlicedShape

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The glossy fill of a bar. It is always stretched, so a bar that moves is never painted anew.</summary>
 public sealed record BarFillShape(Tone Tone) : Sprite

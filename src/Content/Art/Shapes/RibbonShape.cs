@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A banner whose folded tails hang out on both sides of its rectangle.</summary>
 public sealed record RibbonShape(Tone Tone) : Sprite

@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Interface.Rasters;
+namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 /// <summary>Keeps painted sprites for whoever shows them next, and forgets the longest unused ones beyond a budget.</summary>
 internal sealed class RasterCache

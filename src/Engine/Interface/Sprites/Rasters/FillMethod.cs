@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Interface.Rasters;
+namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 public enum FillMethod
 {

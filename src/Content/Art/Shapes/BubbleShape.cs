@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A speech bubble. Its tail stands <paramref name="TailOffset"/> right of the middle, and points down or up.</summary>
 public sealed record BubbleShape(float TailOffset = 0, bool PointsUp = false) : Sprite

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace Vantrel.Engine.Interface.Rasters;
+namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 /// <summary>A sprite at a size in design units, with so many pixels for each unit. One that tiles fills its texture exactly.</summary>
 internal readonly record struct RasterKey(Sprite Sprite, Vector2 Size, float Scale, bool Tiles = false);

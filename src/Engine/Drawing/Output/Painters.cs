@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Drawing.Painting;
+namespace Vantrel.Engine.Drawing.Output;
 
 /// <summary>Where painters sign on, usually when they are enabled, and off.</summary>
 public static class Painters

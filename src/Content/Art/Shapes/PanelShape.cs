@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The frame of a dialog or an offer, with a cream sheet below its head.</summary>
 public sealed record PanelShape(Tone Tone, float Head = PanelShape.TitleHead, float Radius = 64, bool Gleams = true) : SlicedShape

@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Drawing.Output;
+namespace Vantrel.Engine.Drawing.Painting;
 
 public enum MeshLayerKind
 {

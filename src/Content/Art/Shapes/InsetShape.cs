@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A recess with a light floor, into which shade falls from above.</summary>
 public sealed record InsetShape(Color Top, Color Bottom, Color Shade, float Radius, float Outline = 0) : SlicedShape

@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Interface.Rasters;
+namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 /// <summary>
 /// A texture laid over an area of a graphic's own space. <paramref name="Body"/> is the sprite's rectangle and

@@ -1,4 +1,4 @@
-namespace Vantrel.Engine.Interface.Rasters;
+namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 /// <summary>
 /// Chooses the pixels with which one graphic shows its sprite. While the size on the screen keeps changing, in a

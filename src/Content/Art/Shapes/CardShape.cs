@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A flat solid without gloss: a row on a sheet, a card, or, as round as it is high and without a lower edge, a badge.</summary>
 public sealed record CardShape(Tone Tone, float Radius, float Edge = 0, float Outline = 0) : SlicedShape

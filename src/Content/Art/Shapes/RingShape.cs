@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A ring through the middle of whose band the rectangle's edge runs.</summary>
 public sealed record RingShape(Color Top, Color Bottom, float Width, float Outline = 0) : Sprite

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>The glossy solid of a button. Radius and lower edge follow the height unless they are given.</summary>
 public sealed record PlateShape(Tone Tone, float? Radius = null, float? Edge = null, bool Gleams = true) : SlicedShape

@@ -1,4 +1,4 @@
-namespace Vantrel.Content.Kit.Shapes;
+namespace Vantrel.Content.Art.Shapes;
 
 /// <summary>A part that is painted at whatever size it is given. A wide one is painted narrow and stretched between its ends.</summary>
 public abstract record SlicedShape : Sprite

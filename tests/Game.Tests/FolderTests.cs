@@ -1,0 +1,32 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Vantrel.Game.Tests;
+
+/// <summary>The compiler guards the walls between projects; these keep the folders inside them from growing into a knot.</summary>
+public sealed class FolderTests
+{
+    /// <summary>Whether ads may show depends on a purchase, and the shop pays gold for an ad.</summary>
+    private const string KnownCircle = "Game/Ads/Advertiser.cs uses Shop";
+
+    [Theory]
+    [InlineData("Framework", "Sdks Panels Kernel Utilities Privacy Analytics RemoteConfig Purchasing UserValue CoreEvents Experiments")]
+    [InlineData("Game", "Core Tracking Lives Model Session Ads Shop Screens Logic Events LevelScene Boosters Home Debugging Connectors Launch")]
+    [InlineData("Content", "Embedded Tables Art Effects Kit Ads Privacy Items Models Shop Configuration Sounds Views Boosters Stages DebugTools")]
+    public void AFolderUsesOnlyThoseBeforeIt(string project, string folders)
+    {
+        var (root, order) = (Path.Combine(Sources(), project), folders.Split(' '));
+        Assert.Equal(order.Order(), Directory.GetDirectories(root).Select(Path.GetFileName).Order());
+
+        var wrongWay =
+            from folder in order
+            from file in Directory.GetFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)
+            from Match mention in Regex.Matches(File.ReadAllText(file), $@"Vantrel\.{project}\.(\w+)")
+            let used = mention.Groups[1].Value
+            where order.IndexOf(used) > order.IndexOf(folder)
+            select $"{Path.GetRelativePath(Sources(), file).Replace('\\', '/')} uses {used}";
+        Assert.Empty(wrongWay.Except([KnownCircle]));
+    }
+
+    private static string Sources([CallerFilePath] string thisFile = "") => Path.GetFullPath("../../src", Path.GetDirectoryName(thisFile)!);
+}
