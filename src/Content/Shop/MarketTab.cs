@@ -39,10 +39,10 @@ public static class MarketTab
     }
 
     /// <summary>The ground, the list, and the awning under which it scrolls. <paramref name="head"/> hangs from the top and counts like the screen.</summary>
-    internal static ShopListView Stall(Node page, string title, float titleX, out Node head)
+    internal static ShopListView Stall(Node page, string title, float titleX, out Node head, float overhang = 0)
     {
         Hanging(page, "Ground").Backdrop(Backgrounds.Shop);
-        var list = page.ShopList(new Edges(0, 150, 0, 0), new Edges(0, 118, 0, 90), Scene);
+        var list = page.ShopList(new Edges(0, 150, 0, -overhang), new Edges(0, 118, 0, 90 + overhang), Scene);
         head = Hanging(page, "Head");
         head.Picture("Awning", 540, 155);
         head.Part("Cloth", 540, 110, 1080, 220).Add<Blocker>();

@@ -16,9 +16,9 @@ internal static class SuccessDialog
     {
         root.AsScreen().Night();
         var content = root.Overlay("Content");
-        content.Halo(540, Middle, 700, 620, Tone.Violet.Bottom.WithAlpha(0.7f), 130);
-        content.Rays(540, Middle, 1400).Tinted(Tone.Gold.Top);
-        content.Halo(540, Middle, 360, 360, Tone.Gold.Top.WithAlpha(0.8f), 90);
+        content.Halo(540, Middle, 700, 620, Tone.Pink.Bottom.WithAlpha(0.5f), 130);
+        content.Rays(540, Middle, 1400).Tinted(Tone.Violet.Top);
+        content.Halo(540, Middle, 360, 360, Palette.White(0.5f), 90);
         content.Ribbon("You got", 540, 420, 620, 170);
         var rows = content.Part("Rows", 540, RowsY);
         var view = root.Add(new BundleSuccessController

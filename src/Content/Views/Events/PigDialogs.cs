@@ -71,8 +71,9 @@ internal static class PigDialogs
     private static Node AddBurst(Node stage)
     {
         var burst = stage.Overlay("Congratulation").Hidden();
-        burst.DarkLayer();
-        var rays = burst.Rays(540, PigY, 1300, degreesPerSecond: 24).Tinted(Tone.Gold.Top);
+        burst.Night();
+        burst.Halo(540, PigY, 620, 620, Tone.Pink.Bottom.WithAlpha(0.5f), 110);
+        var rays = burst.Rays(540, PigY, 1300, degreesPerSecond: 24).Tinted(Tone.Violet.Top);
         var whole = burst.Overlay("Whole");
         var pig = PigFigure.Build(whole, 540, PigY, PigSize);
         pig.Coins.FillAmount = 1;

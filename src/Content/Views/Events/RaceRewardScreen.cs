@@ -14,9 +14,10 @@ internal static class RaceRewardScreen
 
     public static void Build(Node root, int rank)
     {
-        root.AsScreen().DarkLayer().Alpha = 0.92f;
+        root.AsScreen().Night();
         var panel = root.Overlay("Panel");
-        var rays = panel.Rays(540, RewardY, 1200, degreesPerSecond: 0).Tinted(Tone.Gold.Top);
+        panel.Halo(540, RewardY, 700, 700, Tone.Pink.Bottom.WithAlpha(0.4f), 130);
+        var rays = panel.Rays(540, RewardY, 1200, degreesPerSecond: 0).Tinted(Tone.Violet.Top);
         panel.Ribbon(_titles[rank - 1], 540, 350, height: 168);
         var open = panel.Button("Open", 540, 1420, Tone.Green, 600, 186);
         var bonus = panel.Button("Bonus", 540, 1420, Tone.Gold, 680, 186).WithPrice("Video", "2 left");
