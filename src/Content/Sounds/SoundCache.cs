@@ -14,18 +14,14 @@ public sealed class SoundCache(string directory)
         if (Read(path) is { } kept) return kept;
         var samples = compute();
         var bytes = MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
-        Files.Attempt(() =>
-        {
-            Directory.CreateDirectory(directory);
-            Files.WriteWhole(path, [.. Seal(bytes), .. bytes]);
-        });
+        CacheFiles.Write(path, [.. Seal(bytes), .. bytes]);
         return samples;
     }
 
     private static short[]? Read(string path)
     {
-        byte[] file = [];
-        if (!File.Exists(path) || !Files.Attempt(() => file = File.ReadAllBytes(path)) || file.Length < HMACSHA256.HashSizeInBytes) return null;
+        var file = CacheFiles.Read(path);
+        if (file.Length < HMACSHA256.HashSizeInBytes) return null;
         var bytes = file.AsSpan(HMACSHA256.HashSizeInBytes);
         return file.AsSpan().StartsWith(Seal(bytes)) ? MemoryMarshal.Cast<byte, short>(bytes).ToArray() : null;
     }

@@ -63,4 +63,14 @@ public sealed class SoundTests
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^2]);
         Assert.Equal([9], cache.Get("Ding", () => [9]));
     }
+
+    [Fact]
+    public void A_cache_that_cannot_be_written_is_no_error()
+    {
+        using var host = Host.Headless();
+        File.WriteAllText(Files.PathOf("Cache"), "A file stands where the folder should be.");
+
+        Assert.Equal([9], new SoundCache(Files.PathOf("Cache")).Get("Ding", () => [9]));
+        Assert.Empty(Log.Errors);
+    }
 }
