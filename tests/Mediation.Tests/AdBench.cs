@@ -1,13 +1,13 @@
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Plugin;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
-using Vantrel.Mediation.StandIns;
 using Vantrel.Playtest;
 
 namespace Vantrel.Mediation.Tests;

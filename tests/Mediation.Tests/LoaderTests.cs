@@ -1,8 +1,8 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Loaders.RewardLoader.TriggerResult;
 using static Vantrel.Mediation.Tests.AdBench;
 

@@ -4,7 +4,7 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Tracing;
 using static Vantrel.Mediation.Tests.AdBench;
 

@@ -2,7 +2,7 @@ using Vantrel.Framework.Experiments;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Shop;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Playtest;
 
 namespace Vantrel.Mediation.Tests;

@@ -1,7 +1,6 @@
 using System.Web;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
-using Vantrel.Mediation.Records;
 using static Vantrel.Mediation.Tests.AdBench;
 
 namespace Vantrel.Mediation.Tests;

@@ -2,8 +2,7 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Persistence;
-using Vantrel.Mediation.Records;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using static Vantrel.Mediation.Facade.BaseMediation;
 using static Vantrel.Mediation.Tests.AdBench;
 

@@ -2,13 +2,13 @@ using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
 using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.StandIns;
 using static Vantrel.Mediation.Configuration.ConcurrentMode;
-using static Vantrel.Mediation.Records.Platform;
+using static Vantrel.Mediation.Configuration.Platform;
 using static Vantrel.Mediation.Tests.AdBench;
 
 namespace Vantrel.Mediation.Tests;

@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Ads.Results;
 
 namespace Vantrel.Mediation.Ads;
 

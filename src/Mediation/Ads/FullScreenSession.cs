@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Records.Revenue;
+using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

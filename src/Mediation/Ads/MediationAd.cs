@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Requests;

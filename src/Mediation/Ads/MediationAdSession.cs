@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Requests.Logics;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

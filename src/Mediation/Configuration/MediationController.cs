@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Configuration;

@@ -1,6 +1,5 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Configuration;
 

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Consent;
 

@@ -1,7 +1,5 @@
 using Vantrel.Framework.Utilities;
-using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Runtime;
-using Vantrel.Mediation.StandIns;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Consent;

@@ -1,11 +1,13 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Logics;
+using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Strategies;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;

@@ -1,6 +1,7 @@
 using Vantrel.Framework.UserValue;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Records;

@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Facade;
 

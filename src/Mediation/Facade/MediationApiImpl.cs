@@ -1,10 +1,10 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

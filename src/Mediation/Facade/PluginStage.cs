@@ -1,6 +1,6 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Facade;

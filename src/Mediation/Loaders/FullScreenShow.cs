@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

@@ -1,7 +1,8 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 

@@ -1,5 +1,6 @@
 using System.Web;
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Monitoring;

@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

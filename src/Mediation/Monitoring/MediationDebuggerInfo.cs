@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Persistence;
 
 namespace Vantrel.Mediation.Monitoring;
 

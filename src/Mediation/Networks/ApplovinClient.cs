@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;

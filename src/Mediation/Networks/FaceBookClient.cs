@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Networks;
 

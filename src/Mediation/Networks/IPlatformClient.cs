@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Networks;
 

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Networks;
 

@@ -1,6 +1,6 @@
 using SQLite;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Persistence;

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Persistence;

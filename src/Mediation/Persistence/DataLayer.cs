@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Persistence;

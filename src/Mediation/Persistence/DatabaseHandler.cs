@@ -1,8 +1,8 @@
 using System.Collections.Concurrent;
 using SQLite;
-using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Reporting;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Persistence;
 

@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Networks;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Plugin;

@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>One load of a banner placement.</summary>

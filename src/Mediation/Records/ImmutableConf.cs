@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.Records;
 
 /// <summary>The format and network that an ad client keeps for life.</summary>

@@ -7,6 +7,7 @@ using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Reporting;
 

@@ -3,6 +3,7 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Reporting;
 

@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Reporting;
 

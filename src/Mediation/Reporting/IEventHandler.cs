@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;

@@ -1,8 +1,9 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 
 namespace Vantrel.Mediation.Reporting;

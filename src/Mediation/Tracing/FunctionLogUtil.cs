@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 

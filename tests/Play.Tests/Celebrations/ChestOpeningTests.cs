@@ -2,7 +2,7 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Celebrations.Opening;
 using Vantrel.Game.Home.Celebrations.Rewards;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;

@@ -6,7 +6,7 @@ using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Logic.Results;
 using Vantrel.Game.Session;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;

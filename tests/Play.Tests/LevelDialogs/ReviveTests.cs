@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

@@ -1,9 +1,9 @@
-using Vantrel.Playtest.Robots;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.Winning;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
 

@@ -1,9 +1,10 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Debugging.Windows;
 using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Records;
-using Vantrel.Mediation.StandIns;
+using Vantrel.Mediation.Persistence;
+using Vantrel.Mediation.Plugin.House;
 
 namespace Vantrel.Game.Debugging.Pages;
 

@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads.Contracts;
@@ -36,6 +37,3 @@ public interface IMediationAd : IAdController, IBiddingAdController, IAdNotifier
     /// <summary>Whether the ad is too old to be shown.</summary>
     bool Invalidate();
 }
-
-/// <summary>How an ad reached its holder: as the winner of its session, or otherwise.</summary>
-public enum DispatchSource { Unknown, Result }

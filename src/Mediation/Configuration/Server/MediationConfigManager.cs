@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Runtime;
-using Vantrel.Mediation.StandIns;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Configuration.Server;

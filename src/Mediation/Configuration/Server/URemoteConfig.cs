@@ -1,7 +1,6 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Sdks;
-using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Configuration.Server;
 

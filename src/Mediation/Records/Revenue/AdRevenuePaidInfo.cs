@@ -1,3 +1,5 @@
+using Vantrel.Mediation.Configuration;
+
 namespace Vantrel.Mediation.Records.Revenue;
 
 /// <summary>A paid impression as the revenue listeners get it.</summary>

@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

@@ -5,6 +5,7 @@ using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Tiers;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
+using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Reporting.AdsLog;
 

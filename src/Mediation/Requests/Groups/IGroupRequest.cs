@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 

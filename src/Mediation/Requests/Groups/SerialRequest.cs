@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 

@@ -1,8 +1,8 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Requests.Tokens;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Logics;
 

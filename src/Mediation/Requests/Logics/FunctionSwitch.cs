@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Logics;
 

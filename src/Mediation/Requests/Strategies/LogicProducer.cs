@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Styles;
 
 namespace Vantrel.Mediation.Requests.Strategies;

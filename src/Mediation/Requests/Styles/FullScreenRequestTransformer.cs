@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tokens;
 

@@ -1,8 +1,9 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

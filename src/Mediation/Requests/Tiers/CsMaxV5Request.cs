@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;

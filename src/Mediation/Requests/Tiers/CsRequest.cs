@@ -1,6 +1,6 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;

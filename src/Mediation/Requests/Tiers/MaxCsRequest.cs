@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
 using static Vantrel.Mediation.Records.MaxAdImpressionType4CsMax;

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Records;

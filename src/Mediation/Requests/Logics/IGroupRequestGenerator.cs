@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Requests.Groups;
 
-namespace Vantrel.Mediation.Requests.Generators;
+namespace Vantrel.Mediation.Requests.Logics;
 
 /// <summary>Says which sources a kind of group takes, and makes the group from them.</summary>
 public interface IGroupRequestGenerator

@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Records;
+namespace Vantrel.Mediation.Configuration;
 
 /// <summary>The ad networks, under the numbers that the configuration and the plug-in use.</summary>
 public enum Platform

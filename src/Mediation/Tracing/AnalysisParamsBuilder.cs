@@ -1,7 +1,7 @@
 using System.Collections;
 using Vantrel.Framework.Sdks;
 
-namespace Vantrel.Mediation.Reporting;
+namespace Vantrel.Mediation.Tracing;
 
 /// <summary>The parameters of one analytics event, in order.</summary>
 public sealed class AnalysisParamsBuilder : IEnumerable<EventParameter>

@@ -1,6 +1,7 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Results;
+namespace Vantrel.Mediation.Ads.Results;
 
 /// <summary>How one group request ended: with its best ad or with an error.</summary>
 public sealed class GroupResult

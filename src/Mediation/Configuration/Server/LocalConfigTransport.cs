@@ -1,8 +1,6 @@
 using System.Net;
-using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Configuration.Server;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Configuration.Server;
 
 /// <summary>Uses the ordinary network for a real host, and answers with the built-in configuration when there is no server.</summary>
 public sealed class LocalConfigTransport : IConfigTransport

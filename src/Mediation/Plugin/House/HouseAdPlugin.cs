@@ -1,10 +1,9 @@
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Plugin.House;
 
 /// <summary>
 /// Stands in for the ad plug-in and all networks behind it, and serves the game's own ads. Each unit's delays, fill and

@@ -5,7 +5,7 @@ using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Plugin.House;
 
 /// <summary>One unit of a house client. It holds one ad at a time, from its load until its show begins.</summary>
 internal sealed class HouseUnit(HouseClient client, string unitId)

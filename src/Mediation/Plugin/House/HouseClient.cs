@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Configuration;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Plugin.House;
 
 /// <summary>One native client of the house plug-in, with the units that it has been asked for.</summary>
 internal sealed record HouseClient(HouseAdPlugin Plugin, Platform Network, ADStyle Style, IAdMappingCallback Callback)

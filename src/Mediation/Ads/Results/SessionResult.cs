@@ -1,7 +1,8 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
+using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Results;
+namespace Vantrel.Mediation.Ads.Results;
 
 /// <summary>How one load of a placement ended: with the winning ad or with an error.</summary>
 public sealed class SessionResult

@@ -1,7 +1,7 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Kernel;
 
-namespace Vantrel.Mediation.Reporting;
+namespace Vantrel.Mediation.Tracing;
 
 /// <summary>Sends the mediation's events, to the backend's analytics only. A failure there never reaches the ads.</summary>
 public static class AnalysisModule

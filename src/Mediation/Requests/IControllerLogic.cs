@@ -1,9 +1,9 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Styles;
-using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Requests.Logics;
+namespace Vantrel.Mediation.Requests;
 
 /// <summary>Runs one load of one placement: passes on every ad as it loads, and reports one result.</summary>
 public interface IControllerLogic

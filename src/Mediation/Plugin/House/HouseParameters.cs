@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Plugin.PluginManagerHelper;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Plugin.House;
 
 /// <summary>The plug-in's parameters on a desktop.</summary>
 internal static class HouseParameters

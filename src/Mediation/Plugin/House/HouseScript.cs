@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Configuration;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Plugin.House;
 
 /// <summary>Makes house ads behave otherwise than their table says, as a real network may.</summary>
 public sealed record HouseScript

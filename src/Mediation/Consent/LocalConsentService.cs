@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Consent;
 
-namespace Vantrel.Mediation.StandIns;
+namespace Vantrel.Mediation.Consent;
 
 /// <summary>Stands in for the consent service. House ads send nothing anywhere, so consent counts as given; tests script the other paths.</summary>
 public sealed class LocalConsentService : IConsentService

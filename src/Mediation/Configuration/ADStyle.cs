@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Records;
+namespace Vantrel.Mediation.Configuration;
 
 /// <summary>The ad formats. The numbers travel to the plug-in and into the table of loaded ads.</summary>
 public enum ADStyle
