@@ -1,4 +1,5 @@
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Core;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;
 
@@ -10,7 +11,7 @@ internal static class ShopPages
     /// <summary>The store's sheet is a little narrower than the screen that the cards were made for.</summary>
     private const float StoreListScale = 0.9f;
 
-    /// <summary>The page ends above the banner's room. Its list runs on through that, which would be bare where no banner shows.</summary>
+    /// <summary>The page ends above the banner's room. Where no banner shows, its list runs on through that.</summary>
     private const float Overhang = 260;
 
     public static void Register()
@@ -24,7 +25,8 @@ internal static class ShopPages
         root.AsScreen().Overlay("Blocker").Add<Blocker>();
         var panel = root.Overlay("Panel").Rect();
         panel.AnchorAt(panel.Pivot = new Vector2(0.5f, 1));
-        var list = MarketTab.Stall(panel.Node, "Shop", 60, out var head, Overhang);
+        var hasBanner = Scenes.Active.Address != SceneKeys.Home && !AdvertiserRemover.IsRemovedAds;
+        var list = MarketTab.Stall(panel.Node, "Shop", 60, out var head, hasBanner ? 0 : Overhang);
         var page = root.Add(new MarketPageController
         {
             BundleList = ShopAssets.PageList,
@@ -34,6 +36,16 @@ internal static class ShopPages
         });
         head.GoldCounter(735, 86, clickable: false);
         head.CloseButton(990, 86).OnClick(page.Close);
+        if (hasBanner)
+            AddFoot(panel.Node);
+    }
+
+    /// <summary>A bar under the page's lower edge, where the banner lies. It gives the list something to end at.</summary>
+    private static void AddFoot(Node panel)
+    {
+        var foot = panel.Image(new CardShape(Tone.Violet, Radius: 0, Outline: Painting.Outline), 0, 0, 1080, Overhang).Named("Foot").Rect;
+        foot.AnchorAt(new Vector2(0.5f, 0));
+        (foot.Pivot, foot.AnchoredPosition) = (new Vector2(0.5f, 1), Vector2.Zero);
     }
 
     private static void BuildStore(Node root)

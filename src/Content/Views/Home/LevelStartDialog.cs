@@ -40,6 +40,7 @@ internal static class LevelStartDialog
     {
         var dialog = root.Dialog("Level 1", PlainHeight + headroom, top: 470 - headroom * 0.6f);
         var view = root.Add(new SelectBoosters { Panel = dialog.Panel, LevelText = dialog.Title });
+        root.Add(new GivingWay(view, dialog.Panel.Add(new Group())));
         var top = dialog.SheetTop + headroom;
         dialog.Panel.Plain("Choose your boosters", 540, top + 74);
         view.Magnet = BoosterSlotLook.Build(dialog.Panel, BoosterKind.Magnet, "Saucer", LevelAssets.MagnetCommand, 346, top + 314);
