@@ -60,6 +60,20 @@ public sealed class RouterTests : IDisposable
         Assert.NotSame(dialog, Open("/Dialog"));
     }
 
+    [Fact]
+    public void APanelEnteredAgainDuringItsExitStaysOpen()
+    {
+        var dialog = (PanelView)Open("/Dialog");
+        dialog.OnRouteLeaveAsync().Detach();
+        _host.Step(0.1);
+
+        dialog.OnRouteEnterAsync().Detach();
+        _host.Step(Settled);
+
+        Assert.Equal((1, 1), (dialog.Panel.LocalScale.X, dialog.CanvasGroup!.Alpha));
+        Assert.Same(dialog, Tap());
+    }
+
     [Theory]
     [InlineData("/Locked")]
     [InlineData("/Nowhere")]
