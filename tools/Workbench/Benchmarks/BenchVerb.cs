@@ -1,8 +1,7 @@
 using System.Diagnostics;
 using Vantrel.Desktop;
-using Vantrel.Workbench.Benchmarks;
 
-namespace Vantrel.Workbench.Verbs;
+namespace Vantrel.Workbench.Benchmarks;
 
 /// <summary>Measures speed and memory in a real window. Each benchmark has a process of its own, in which no code has been warmed up by another.</summary>
 internal sealed class BenchVerb : IVerb

@@ -5,10 +5,10 @@ using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
-using Vantrel.Play.Tests.Boosters;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
-namespace Vantrel.Play.Tests.Levels;
+namespace Vantrel.Play.Tests.Boosters;
 
 public sealed class RoughPlayTests
 {
