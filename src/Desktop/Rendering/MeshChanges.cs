@@ -32,7 +32,9 @@ internal sealed class MeshChanges
         {
             _lens = lens;
             _shown.Clear();
-            stale.Add(Area.Unit);
+            foreach (var placed in Meshes)
+                stale.Add(placed.Covers);
+            Meshes.Clear();
         }
         foreach (var draw in layer.Draws)
             Compare(draw, unnoticed, stale);

@@ -8,7 +8,7 @@ namespace Vantrel.Desktop.Rendering;
 internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : IDisposable
 {
     private const int FramesKept = 3600;
-    private const int MeshesBetweenHandOvers = 20;
+    private const int TrianglesBetweenHandOvers = 4000;
 
     /// <summary>Meshes outside the pile get a little more sun, to stand out from it.</summary>
     private const float LooseBrightness = 1.1f;
@@ -21,19 +21,20 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
     private readonly ShaderProgram _rim = new("Mesh.vert", "Rim.frag");
     private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(mesh), FramesKept);
+    private readonly TriangleSieve _sieve = new();
     private ShaderProgram? _program;
     private Surface? _surface;
     private Lens _lens;
     private ShadeMaps? _shade;
     private Vector2 _targetSize;
-    private int _drawn;
+    private int _waitingTriangles;
 
     public Lighting Lighting { get; set; }
 
     /// <summary>Opens a target and empties parts of it. All areas are shares of the target, from 0 to 1.</summary>
     public void Begin(RenderTarget target, in Lens lens, ReadOnlySpan<Area> emptied, ShadeMaps? shade = null)
     {
-        (_lens, _shade, _targetSize, _program, _surface, _drawn) = (lens, shade, target.Size, null, null, 0);
+        (_lens, _shade, _targetSize, _program, _surface, _waitingTriangles) = (lens, shade, target.Size, null, null, 0);
         target.Open();
         foreach (var area in emptied)
         {
@@ -44,7 +45,31 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
 
     private void Confine(Area area) => Gl.Scissor(new(area.Min * _targetSize, area.Max * _targetSize));
 
-    public void Draw(in PlacedMesh placed, Area within)
+    public void Draw(in PlacedMesh placed) => Prepare(placed, Area.Unit).Draw();
+
+    /// <summary>Draws at least what lies in these tiles.</summary>
+    public void Draw(in PlacedMesh placed, TileMask tiles, bool isRough)
+    {
+        if (tiles.Within(placed.Covers) is not { IsEmpty: false } part)
+            return;
+        if (!Gl.IsSoftware)
+        {
+            Prepare(placed, part).Draw();
+            return;
+        }
+        var triangles = _sieve.Sift(placed, isRough ? placed.Mesh.RoughTriangles : placed.Mesh.Triangles, _lens, tiles);
+        if (triangles.IsEmpty)
+            return;
+        Prepare(placed, part).Draw(triangles);
+        _waitingTriangles += triangles.Length / 3;
+        if (_waitingTriangles >= TrianglesBetweenHandOvers)
+        {
+            _waitingTriangles = 0;
+            Gl.HandOver();
+        }
+    }
+
+    private GpuMesh Prepare(in PlacedMesh placed, Area within)
     {
         Confine(within);
         if (placed.Surface != _surface)
@@ -52,10 +77,8 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         _program!.Set("toView", placed.ToView);
 
         // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
-        Rlgl.SetCullFace(placed.ToView.GetDeterminant() < 0 ? Gl.CullBack : Gl.CullFront);
-        _meshes[placed.Mesh].Draw();
-        if (++_drawn % MeshesBetweenHandOvers == 0)
-            Gl.HandOver();
+        Rlgl.SetCullFace(placed.IsMirrored ? Gl.CullBack : Gl.CullFront);
+        return _meshes[placed.Mesh];
     }
 
     private void Use(in Surface surface)

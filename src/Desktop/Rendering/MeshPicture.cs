@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering;
@@ -10,17 +8,22 @@ namespace Vantrel.Desktop.Rendering;
 /// </summary>
 internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, bool mayHurry = false) : IDisposable
 {
-    /// <summary>With this many meshes on the move no eye follows an edge, and the picture is drawn at the screen's own size.</summary>
-    private const int HurriedFrom = 45;
-    private const int CalmUpTo = 8;
+    /// <summary>
+    /// The work of a frame is reckoned as the changed share of the view times the number of meshes. From this much on
+    /// no eye follows an edge, and a rough picture of the screen's own size stands in for the fine one.
+    /// </summary>
+    private const float HurriedFrom = 16;
+
+    /// <summary>In calm frames the fine picture catches up unseen, a strip at a time.</summary>
+    private const float CalmUpTo = 6;
+    private const float CaughtUpInAFrame = 11;
 
     private readonly MeshChanges _changes = new();
     private readonly LensSteadier _steadier = new();
-    private readonly TileMask _stale = new();
-    private readonly List<Area> _staleAreas = [];
+    private readonly TileMask _changed = new();
     private readonly Regions _covered = new();
-    private RenderTarget? _fine;
-    private RenderTarget? _coarse;
+    private readonly KeptPicture _fine = new(painter, shade, isRough: false);
+    private readonly KeptPicture _rough = new(painter, shade, isRough: true);
     private Lighting _lighting;
     private bool _hurried;
 
@@ -28,78 +31,65 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     public ReadOnlySpan<Area> Covered => _covered.Areas;
 
     /// <summary>The parts that the last update has drawn again.</summary>
-    public ReadOnlySpan<Area> Redrawn => CollectionsMarshal.AsSpan(_staleAreas);
+    public ReadOnlySpan<Area> Redrawn => Shown.Redrawn;
 
     /// <summary>How many pixels aside the picture is to be shown.</summary>
     public Vector2 Shift => _steadier.Shift;
 
-    public uint Texture => (_hurried ? _coarse : _fine)!.Texture;
+    public uint Texture => Shown.Texture;
 
-    /// <summary>Takes the memory for a view of this size ahead of the first update.</summary>
-    public void Reserve(Vector2 pixels)
+    public Vector2 Size => Shown.Size;
+
+    private KeptPicture Shown => _hurried ? _rough : _fine;
+
+    /// <summary>Takes the memory for a view of this size.</summary>
+    public void Fit(Vector2 pixels)
     {
-        _fine ??= new(Vector2.Round(pixels * Supersampling.For(pixels)));
-        _coarse ??= mayHurry ? new(pixels) : null;
+        _fine.Fit(pixels * MathF.Min(Supersampling.For(pixels), Quality.SupersamplingLimit));
+        if (mayHurry)
+            _rough.Fit(pixels);
     }
 
     public void Update(MeshLayer layer, in Lighting lighting)
     {
-        _staleAreas.Clear();
-        _stale.Clear();
         var lens = layer.Kind == MeshLayerKind.Pile ? _steadier.Follow(layer.Lens) : layer.Lens;
-        _changes.Compare(layer, lens, _stale);
+        Fit(lens.Pixels);
+        FindChanges(layer, lens, lighting);
+        var meshes = _changes.Meshes;
+
+        // Bolts, beams and whirls fade out at their edges, so a finer picture would show no more of them.
+        float work = meshes.Exists(placed => placed.Surface.IsOpaque) ? _changed.Share * meshes.Count : float.MaxValue;
+        _hurried |= mayHurry && work > HurriedFrom;
+        if (!_hurried || work <= CalmUpTo)
+        {
+            _fine.Mend(meshes, lens, _hurried ? CaughtUpInAFrame / meshes.Count : 1);
+            _hurried = !_fine.Stale.IsEmpty;
+        }
+        if (_hurried)
+            _rough.Mend(meshes, lens);
+    }
+
+    private void FindChanges(MeshLayer layer, in Lens lens, in Lighting lighting)
+    {
+        _changed.Clear();
+        _changes.Compare(layer, lens, _changed);
         if (lighting != _lighting)
-            _stale.Add(Area.Unit);
+            _changed.Add(Area.Unit);
         _lighting = lighting;
-        var target = ChooseTarget(lens.Pixels);
-        if (_stale.IsEmpty)
+        if (_changed.IsEmpty)
             return;
-        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _stale);
-        FindCovered();
-        Redraw(target, lens);
-    }
-
-    private RenderTarget ChooseTarget(Vector2 pixels)
-    {
-        bool hurried = mayHurry && _changes.Count > (_hurried ? CalmUpTo : HurriedFrom);
-        ref var target = ref hurried ? ref _coarse : ref _fine;
-        if (RenderTarget.Fit(ref target, pixels * (hurried ? 1 : MathF.Min(Supersampling.For(pixels), Quality.SupersamplingLimit))) || hurried != _hurried)
-            _stale.Add(Area.Unit);
-        _hurried = hurried;
-        return target;
-    }
-
-    private void FindCovered()
-    {
+        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _changed);
+        _fine.Stale.Add(_changed);
+        _rough.Stale.Add(_changed);
         _covered.Clear();
         foreach (var placed in _changes.Meshes)
             _covered.Add(placed.Covers);
     }
 
-    /// <summary>
-    /// An opaque mesh may spill over the emptied tiles: the kept depth lets it paint only the pixels that it had painted
-    /// before. That does not hold for what can be seen through or ignores depth, which is therefore always drawn whole.
-    /// </summary>
-    private void Redraw(RenderTarget target, in Lens lens)
-    {
-        foreach (var placed in _changes.Meshes)
-        {
-            if (placed.Surface is not { IsOpaque: true, DepthTest: true })
-                _stale.Add(placed.Covers);
-        }
-        _stale.ToAreas(_staleAreas);
-        painter.Begin(target, lens, Redrawn, shade);
-        foreach (var placed in _changes.Meshes)
-        {
-            if (_stale.Within(placed.Covers) is { IsEmpty: false } part)
-                painter.Draw(placed, part);
-        }
-    }
-
     public void Dispose()
     {
-        _fine?.Dispose();
-        _coarse?.Dispose();
+        _fine.Dispose();
+        _rough.Dispose();
         shade?.Dispose();
     }
 }

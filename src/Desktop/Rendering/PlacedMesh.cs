@@ -6,6 +6,8 @@ internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool Cast
     /// <summary>Room for the smoothing of edges.</summary>
     private const float BorderPixels = 2;
 
+    public bool IsMirrored => ToView.GetDeterminant() < 0;
+
     public static PlacedMesh Of(in MeshDraw draw, in Lens lens)
     {
         var toView = draw.World * lens.WorldToView;

@@ -1,9 +1,13 @@
+using Vantrel.Desktop.Rendering.Flat;
 using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering;
 
-/// <summary>A driver finishes compiling a shader only when it first draws with it, anew for each way of blending. This draws with them ahead of time.</summary>
+/// <summary>
+/// A driver finishes compiling a shader only when it first draws with it, anew for each way of blending and each kind of texture.
+/// This draws with them ahead of time, and nothing of it is seen.
+/// </summary>
 internal static class Rehearsal
 {
     private static readonly Vector2 _size = new(16);
@@ -15,17 +19,37 @@ internal static class Rehearsal
     [
         () => Draw(painter, Shading.Lit, isOpaque: true, isShadowed: true),
         () => Draw(painter, Shading.Lit, isOpaque: true),
-        () => Draw(painter, Shading.Unlit, isOpaque: true),
+        () => Draw(painter, Shading.Lit, isOpaque: false),
+        () => Draw(painter, Shading.Unlit, isOpaque: true, testsDepth: false),
         () => Draw(painter, Shading.Unlit, isOpaque: false),
+        () => Draw(painter, Shading.Unlit, isOpaque: false, testsDepth: false),
         () => Draw(painter, Shading.Rim, isOpaque: false),
     ];
 
-    private static void Draw(MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false)
+    /// <summary>A side whose length is a power of two makes another kind of texture.</summary>
+    public static IEnumerable<Action> Of(PatchPainter painter) =>
+    [
+        () => Draw(painter, Texture.White, Sampling.None),
+        () => Draw(painter, new(3, 3) { Mipmaps = true }, Sampling.Filtered),
+        () => Draw(painter, new(3, 4), Sampling.Filtered),
+        () => Draw(painter, new(4, 3), Sampling.Filtered),
+        () => Draw(painter, new(4, 4), Sampling.Filtered),
+    ];
+
+    private static void Draw(MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false, bool testsDepth = true)
     {
         using var target = new RenderTarget(_size);
         using var shade = isShadowed ? new ShadeMaps() : null;
-        var surface = new Surface(shading, Blend.Normal, Color.White, null, default, DepthTest: true, TwoSided: true, isOpaque);
+        var surface = new Surface(shading, Blend.Normal, Color.White, null, default, testsDepth, TwoSided: true, isOpaque);
         painter.Begin(target, new(-Vector3.UnitZ, Quaternion.Identity, 1, _size, -1, 1), [], shade);
-        painter.Draw(new(_triangle, surface, CastsShadow: false, Matrix4x4.Identity, default, Area.Unit), Area.Unit);
+        painter.Draw(new(_triangle, surface, CastsShadow: false, Matrix4x4.Identity, default, Area.Unit));
+    }
+
+    private static void Draw(PatchPainter painter, Texture texture, Sampling sampling)
+    {
+        using var copy = new GpuTexture(texture);
+        painter.Begin(new(Framebuffer: 0, _size, Vector2.Zero, KeepsPixels: true), _size);
+        painter.Add(new(copy.Id, BottomRowFirst: false, Area.Unit, 0, 3) { Sampling = sampling }, Area.Unit, new FlatVertex[3]);
+        painter.Finish();
     }
 }

@@ -18,22 +18,25 @@ internal sealed class Renderer : IDisposable
     private const double OutlinePulseSeconds = 0.9;
 
     private readonly DeviceCopies<Texture, GpuTexture> _textures = new(texture => new(texture), FramesTexturesAreKept);
+    private readonly PatchPainter _patches = new();
     private readonly FlatPainter _flat;
     private readonly MeshPainter _meshes;
     private readonly MeshPicture _pile;
     private readonly MeshPicture _outlined;
-    private readonly List<MeshPicture> _loose = [];
+    private readonly List<MeshPicture> _loose;
     private readonly List<PlacedMesh> _placed = [];
+    private readonly bool _mayHurry;
     private int _looseUsed;
 
-    /// <param name="mayHurry">Whether the pile may be drawn without smooth edges while most of it moves.</param>
+    /// <param name="mayHurry">Whether meshes may be drawn roughly where the eye will not follow their edges.</param>
     public Renderer(bool mayHurry = false)
     {
-        _flat = new(_textures);
+        _mayHurry = mayHurry;
+        _flat = new(_textures, _patches);
         _meshes = new(_textures);
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
-        _loose.Add(new(_meshes));
+        _loose = [NewLoose(), NewLoose()];
 
         // The library remembers the mode of an earlier window of this process, and would skip setting it for this one.
         Rlgl.SetBlendMode(BlendMode.Alpha);
@@ -44,7 +47,8 @@ internal sealed class Renderer : IDisposable
     public IEnumerable<Action> Preparations =>
     [
         .. Rehearsal.Of(_meshes),
-        .. ((MeshPicture[])[_pile, _outlined, _loose[0]]).Select(picture => (Action)(() => picture.Reserve(Screen.Size))),
+        .. Rehearsal.Of(_patches),
+        .. ((MeshPicture[])[_pile, _outlined, .. _loose]).Select(picture => (Action)(() => picture.Fit(Screen.Size))),
     ];
 
     public void Draw(DrawList frame, FrameOutput output)
@@ -76,7 +80,7 @@ internal sealed class Renderer : IDisposable
         _placed.Sort(PlacedMesh.DrawingOrder);
         _meshes.Begin(_textures[texture].Target, layer.Lens, [Area.Unit]);
         foreach (var placed in _placed)
-            _meshes.Draw(placed, Area.Unit);
+            _meshes.Draw(placed);
     }
 
     private void Lay(MeshLayer layer, in Lighting lighting)
@@ -95,13 +99,15 @@ internal sealed class Renderer : IDisposable
     private MeshPicture NextLoose()
     {
         if (_looseUsed == _loose.Count)
-            _loose.Add(new(_meshes));
+            _loose.Add(NewLoose());
         return _loose[_looseUsed++];
     }
 
+    private MeshPicture NewLoose() => new(_meshes, mayHurry: _mayHurry);
+
     public void Dispose()
     {
-        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _flat, _textures])
+        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _patches, _textures])
             part.Dispose();
     }
 }

@@ -27,6 +27,10 @@ public sealed class Mesh
     public string Name { get; }
     public Vertex[] Vertices { get; }
     public ushort[] Triangles { get; }
+
+    /// <summary>Fewer triangles over the same corners, good enough for a mesh that tumbles among many.</summary>
+    public ushort[] RoughTriangles { get => field ?? Triangles; init; }
+
     public Bounds Bounds { get; }
 
     /// <summary>The distance of the farthest corner from the centre of the bounds.</summary>

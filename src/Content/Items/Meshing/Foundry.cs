@@ -10,25 +10,30 @@ internal static class Foundry
 
     private const float LongestItem = 1.55f;
     private const float CloseUpFineness = 1.5f;
+    private const float RoughShare = 0.36f;
 
     public static Casting Cast(Recipe recipe, int mostTriangles)
     {
         var figure = recipe.Sculpt();
         var draft = Drafter.Draw(figure, mostTriangles > Recipe.PileTriangles ? CloseUpFineness : 1);
-        var faces = Simplifier.Thin(draft, mostTriangles);
+        var simplifier = new Simplifier(draft);
+        var corners = CornersOf(simplifier.Thin(mostTriangles));
+        var roughCorners = CornersOf(simplifier.Thin((int)(mostTriangles * RoughShare)));
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
         var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));
-
-        // A point on a border of paint becomes one vertex for each ink. Mirroring z turns the faces over, hence A, C, B.
-        var corners = faces.SelectMany(face => new[] { (Point: face.A, face.Ink), (Point: face.C, face.Ink), (Point: face.B, face.Ink) }).ToArray();
-        var distinct = corners.Distinct().ToArray();
+        var distinct = corners.Union(roughCorners).ToArray();
         var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
         var triangles = Array.ConvertAll(corners, corner => numbers[corner]);
         var vertices = Array.ConvertAll(distinct, corner => new Vertex(
             Vector3.Transform(draft.Points[corner.Point], toWorld), Vector3.TransformNormal(draft.Normals[corner.Point], turn),
             draft.Inks[corner.Ink].At(draft.Points[corner.Point]), draft.Openness[corner.Point]));
-        return new(new(recipe.Name, vertices, triangles), Hulls.Of([.. vertices.Select(vertex => vertex.Position)], triangles, Inside(figure, toWorld)));
+        var mesh = new Mesh(recipe.Name, vertices, triangles) { RoughTriangles = Array.ConvertAll(roughCorners, corner => numbers[corner]) };
+        return new(mesh, Hulls.Of([.. vertices.Select(vertex => vertex.Position)], triangles, Inside(figure, toWorld)));
     }
+
+    /// <summary>A point on a border of paint becomes one vertex for each ink. Mirroring z turns the faces over, hence A, C, B.</summary>
+    private static (int Point, int Ink)[] CornersOf(List<Face> faces) =>
+        [.. faces.SelectMany(face => new[] { (face.A, face.Ink), (face.C, face.Ink), (face.B, face.Ink) })];
 
     /// <summary>Centres the item and gives it the bulk of all the others, so that long ones are longer but not larger.</summary>
     private static Matrix4x4 ToItemSize(Draft draft, Matrix4x4 turn, float size)

@@ -18,8 +18,9 @@ internal sealed class Simplifier
     private readonly double[] _cheapestAt;
     private readonly List<int> _neighbours = [], _otherNeighbours = [];
     private int _faceCount, _sweep;
+    private double _limit = FirstLimit;
 
-    private Simplifier(Draft draft)
+    public Simplifier(Draft draft)
     {
         (_points, _normals, _faces, _faceCount) = ([.. draft.Points], [.. draft.Normals], [.. draft.Faces], draft.Faces.Count);
         (_bordersAt, _changedInSweep, _cheapestAt) = (new int[_points.Length], new int[_points.Length], new double[_points.Length]);
@@ -31,16 +32,15 @@ internal sealed class Simplifier
             for (var corner = 0; corner < 3; corner++) MarkIfBorder(face.From(corner));
     }
 
-    /// <summary>Sweeps with a rising limit, which is several times faster than a priority queue and looks the same.</summary>
-    public static List<Face> Thin(Draft draft, int mostFaces)
+    /// <summary>Sweeps with a rising limit, which is several times faster than a priority queue and looks the same. A further call thins further.</summary>
+    public List<Face> Thin(int mostFaces)
     {
-        var simplifier = new Simplifier(draft);
-        for (var limit = FirstLimit; limit < LastLimit && simplifier._faceCount > mostFaces;)
+        while (_limit < LastLimit && _faceCount > mostFaces)
         {
-            simplifier.Sweep(limit, mostFaces);
-            limit *= simplifier._faceCount > 2 * mostFaces ? 1.7 : 1.2;
+            Sweep(_limit, mostFaces);
+            _limit *= _faceCount > 2 * mostFaces ? 1.7 : 1.2;
         }
-        return [.. simplifier._facesAt.SelectMany(faces => faces).Distinct().Order().Select(face => simplifier._faces[face])];
+        return [.. _facesAt.SelectMany(faces => faces).Distinct().Order().Select(face => _faces[face])];
     }
 
     /// <summary>An edge between two inks is met from both sides and an open edge once; each counts as two at its ends.</summary>

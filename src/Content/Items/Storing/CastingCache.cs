@@ -25,7 +25,7 @@ internal sealed class CastingCache(string folder)
             var length = bytes.Length - SHA256.HashSizeInBytes;
             if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length))) return null;
             using var reader = new BinaryReader(new MemoryStream(bytes));
-            var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader));
+            var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) { RoughTriangles = ReadArray<ushort>(reader) };
             return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
         }
         catch (Exception error) when (Files.IsDiskError(error))
@@ -42,6 +42,7 @@ internal sealed class CastingCache(string folder)
         using var writer = new BinaryWriter(stream);
         WriteArray(writer, casting.Mesh.Vertices);
         WriteArray(writer, casting.Mesh.Triangles);
+        WriteArray(writer, casting.Mesh.RoughTriangles);
         writer.Write(casting.Hulls.Length);
         foreach (var hull in casting.Hulls) WriteArray(writer, hull);
         writer.Write(SHA256.HashData(stream.ToArray()));

@@ -8,7 +8,7 @@ namespace Vantrel.Desktop.Rendering.Flat;
 /// Paints the frame from the batches of the draw list and the pictures that meshes were drawn into. Where the output keeps
 /// its pixels, only what has changed is painted again: filling the whole view, layer on layer, takes a software driver too long.
 /// </summary>
-internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : IDisposable
+internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, PatchPainter patches)
 {
     private const uint White = uint.MaxValue;
     private const int OutlineCopies = 12;
@@ -16,8 +16,6 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
 
     private static readonly Color _barColor = Color.Hex(0x1D1150);
 
-    private readonly ShaderProgram _program = new("Flat.vert", "Flat.frag");
-    private readonly FlatBuffer _buffer = new();
     private readonly List<FlatVertex> _vertices = [];
     private readonly List<FlatRun> _runs = [];
     private readonly FrameChanges _changes = new();
@@ -49,14 +47,14 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     private void AddGround()
     {
         AddRectangle(Area.Unit, Vector2.Zero, FlatVertex.Bytes(new(_barColor.R, _barColor.G, _barColor.B, 1)));
-        AddRun(new(textures[Texture.White].Id, BottomRowFirst: false, View, _vertices.Count - 6, 6), stamp: 0);
+        AddRun(new(textures[Texture.White].Id, BottomRowFirst: false, View, _vertices.Count - 6, 6), Texture.White.Size, stamp: 0);
     }
 
     public void Add(in Batch batch)
     {
         bool isDrawn = batch.Texture is RenderTexture;
         int stamp = batch.Texture.GetHashCode();
-        AddRun(new(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount), stamp);
+        AddRun(new(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount), isDrawn ? default : batch.Texture.Size, stamp);
         if (isDrawn)
             _changes.Touch(_runs[^1].Reach);
     }
@@ -75,13 +73,17 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         }
         foreach (var region in picture.Covered)
             AddRectangle(region, picture.Shift, 0);
-        AddRun(new(picture.Texture, BottomRowFirst: false, View, first, _vertices.Count - first), (int)picture.Texture);
+        AddRun(new(picture.Texture, BottomRowFirst: false, View, first, _vertices.Count - first), picture.Size, (int)picture.Texture);
         foreach (var redrawn in picture.Redrawn)
             _changes.Touch(InPixels(redrawn).Moved(picture.Shift).Grown(outline));
     }
 
-    private void AddRun(FlatRun run, int stamp) =>
-        _runs.Add(run with { Reach = _changes.Add(CollectionsMarshal.AsSpan(_vertices).Slice(run.FirstVertex, run.VertexCount), run.Reach, stamp) });
+    private void AddRun(FlatRun run, Vector2 textureSize, int stamp)
+    {
+        var vertices = CollectionsMarshal.AsSpan(_vertices).Slice(run.FirstVertex, run.VertexCount);
+        var sampling = run.Texture == textures[Texture.White].Id ? Sampling.None : Samplings.For(vertices, textureSize);
+        _runs.Add(run with { Reach = _changes.Add(vertices, run.Reach, stamp), Sampling = sampling });
+    }
 
     private void AddRectangle(Area share, Vector2 offset, uint fill)
     {
@@ -96,8 +98,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
     public void Finish(FrameOutput output)
     {
         _changes.Finish(_changed);
-        _buffer.Upload(CollectionsMarshal.AsSpan(_vertices));
-        Open(output);
+        patches.Begin(output, _viewSize);
         if (!HoldsLastFrame(output))
         {
             Rlgl.DisableScissorTest();
@@ -106,7 +107,11 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
             _changed.Add(Area.Unit);
         }
         foreach (var run in _runs)
-            Draw(run, output.ViewCorner);
+        {
+            foreach (var part in _changed)
+                patches.Add(run, InPixels(part), CollectionsMarshal.AsSpan(_vertices));
+        }
+        patches.Finish();
     }
 
     private bool HoldsLastFrame(FrameOutput output)
@@ -114,42 +119,5 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         _framesOnOutput = _lastOutput == (output, _viewSize) ? _framesOnOutput + 1 : 0;
         _lastOutput = (output, _viewSize);
         return output.KeepsPixels && _framesOnOutput > (output.Framebuffer == 0 ? FramesAWindowTakesToResize : 0);
-    }
-
-    private void Open(FrameOutput output)
-    {
-        Rlgl.EnableFramebuffer(output.Framebuffer);
-        Rlgl.Viewport((int)output.ViewCorner.X, (int)output.ViewCorner.Y, (int)_viewSize.X, (int)_viewSize.Y);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        _program.Use();
-    }
-
-    private void Draw(in FlatRun run, Vector2 viewCorner)
-    {
-        bool isBound = false;
-        foreach (var part in _changed)
-        {
-            if (run.Reach.Intersect(InPixels(part)) is not { IsEmpty: false } pixels)
-                continue;
-            if (!isBound)
-                Bind(run);
-            isBound = true;
-            Gl.Scissor(pixels.Moved(viewCorner));
-            _buffer.Draw(run.FirstVertex, run.VertexCount);
-        }
-    }
-
-    private void Bind(in FlatRun run)
-    {
-        _program.Set("view", new Vector4(_viewSize, run.BottomRowFirst ? 1 : 0, 0));
-        Rlgl.EnableTexture(run.Texture);
-    }
-
-    public void Dispose()
-    {
-        _program.Dispose();
-        _buffer.Dispose();
     }
 }

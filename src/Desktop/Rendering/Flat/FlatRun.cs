@@ -6,4 +6,7 @@ namespace Vantrel.Desktop.Rendering.Flat;
 /// <param name="Reach">The pixels that they may paint.</param>
 /// <param name="FirstVertex">Where they begin among the frame's vertices.</param>
 /// <param name="VertexCount">Three for each.</param>
-internal readonly record struct FlatRun(uint Texture, bool BottomRowFirst, Area Reach, int FirstVertex, int VertexCount);
+internal readonly record struct FlatRun(uint Texture, bool BottomRowFirst, Area Reach, int FirstVertex, int VertexCount)
+{
+    public Sampling Sampling { get; init; }
+}

@@ -31,8 +31,7 @@ internal sealed class FrameChanges
         ulong seed = Mix((uint)stamp, MemoryMarshal.Cast<Area, ulong>([clip]));
         for (int i = 0; i < vertices.Length; i += 3)
         {
-            var (a, b, c) = (vertices[i].Position, vertices[i + 1].Position, vertices[i + 2].Position);
-            var reach = new Area(Vector2.Min(a, Vector2.Min(b, c)), Vector2.Max(a, Vector2.Max(b, c))).Grown(1);
+            var reach = PatchPainter.ReachOf(vertices.Slice(i, 3));
             Mark(reach.Intersect(clip), Mix(seed, MemoryMarshal.Cast<FlatVertex, ulong>(vertices.Slice(i, 3))));
             all = all?.Join(reach) ?? reach;
         }

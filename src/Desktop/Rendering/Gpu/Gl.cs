@@ -31,11 +31,8 @@ internal static class Gl
     }
 
     /// <summary>Lets a software driver start filling pixels on its other threads while this one prepares more triangles.</summary>
-    public static void HandOver()
-    {
-        if (IsSoftware)
-            Flush();
-    }
+    [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
+    public static extern void HandOver();
 
     public static void Scissor(Area pixels)
     {
@@ -54,7 +51,7 @@ internal static class Gl
     public static void SetSampling(uint texture, bool repeats = false, bool mipmaps = false)
     {
         int wrap = repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, mipmaps ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, mipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, wrap);
@@ -65,7 +62,4 @@ internal static class Gl
         Rlgl.SetVertexAttribute(index, count, type, type != Rlgl.FLOAT, stride, offset);
         Rlgl.EnableVertexAttribute(index);
     }
-
-    [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
-    private static extern void Flush();
 }

@@ -21,8 +21,10 @@ internal sealed unsafe class GpuMesh : IDisposable
         Gl.SetAttribute(1, 4, Gl.SignedByte, sizeof(PackedVertex), 12);
         Gl.SetAttribute(2, 4, Rlgl.UNSIGNED_BYTE, sizeof(PackedVertex), 16);
         Gl.SetAttribute(3, 2, Rlgl.FLOAT, sizeof(PackedVertex), 20);
-        fixed (ushort* indices = mesh.Triangles)
-            _indices = Rlgl.LoadVertexBufferElement(indices, _indexCount * sizeof(ushort), false);
+
+        // The second half is room for a selection.
+        fixed (ushort* indices = (ushort[])[.. mesh.Triangles, .. mesh.Triangles])
+            _indices = Rlgl.LoadVertexBufferElement(indices, 2 * _indexCount * sizeof(ushort), true);
         Rlgl.DisableVertexArray();
     }
 
@@ -38,6 +40,15 @@ internal sealed unsafe class GpuMesh : IDisposable
     {
         Rlgl.EnableVertexArray(_array);
         Rlgl.DrawVertexArrayElements(0, _indexCount, null);
+    }
+
+    /// <summary>Draws other triangles over the same corners, no more than the mesh has.</summary>
+    public void Draw(ReadOnlySpan<ushort> selection)
+    {
+        Rlgl.EnableVertexArray(_array);
+        fixed (ushort* indices = selection)
+            Rlgl.UpdateVertexBufferElements(_indices, indices, selection.Length * sizeof(ushort), _indexCount * sizeof(ushort));
+        Rlgl.DrawVertexArrayElements(_indexCount, selection.Length, null);
     }
 
     public void Dispose()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantrel.Desktop.Rendering.Pile;
 
 /// <summary>A set of the tiles into which the view is divided. Areas are given as shares of the view, from 0 to 1.</summary>
@@ -7,11 +9,27 @@ public sealed class TileMask
     private const int Rows = 64;
 
     private static readonly Vector2 _grid = new(Columns, Rows);
+    private static readonly Vector2 _lastTile = _grid - Vector2.One;
+
+    /// <summary>In tiles; the driver moves corners a little when it rounds them.</summary>
+    private static readonly Vector2 _slack = new(0.01f);
 
     /// <summary>One bit for each tile of a row.</summary>
     private readonly ulong[] _rows = new ulong[Rows];
 
     public bool IsEmpty => !_rows.AsSpan().ContainsAnyExcept(0UL);
+
+    /// <summary>How much of the view these tiles cover.</summary>
+    public float Share
+    {
+        get
+        {
+            int count = 0;
+            foreach (ulong row in _rows)
+                count += BitOperations.PopCount(row);
+            return (float)count / (Columns * Rows);
+        }
+    }
 
     public void Clear() => Array.Clear(_rows);
 
@@ -20,6 +38,35 @@ public sealed class TileMask
         var (columns, bottom, top) = TilesOf(area);
         for (int row = bottom; row < top; row++)
             _rows[row] |= columns;
+    }
+
+    public void Add(TileMask other)
+    {
+        for (int row = 0; row < Rows; row++)
+            _rows[row] |= other._rows[row];
+    }
+
+    /// <summary>Gives up whole rows, from the bottom, until the other set has that share of the view. It keeps none of its own.</summary>
+    public void MoveTo(TileMask other, float share)
+    {
+        other.Clear();
+        for (int row = 0, moved = 0; row < Rows && moved < share * Rows * Columns; row++)
+        {
+            moved += BitOperations.PopCount(_rows[row]);
+            (other._rows[row], _rows[row]) = (_rows[row], 0);
+        }
+    }
+
+    /// <summary>Whether the rectangle round a triangle reaches into this set.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool Touches(Vector2 a, Vector2 b, Vector2 c)
+    {
+        var min = Vector2.ClampNative(Vector2.MinNative(a, Vector2.MinNative(b, c)) * _grid - _slack, Vector2.Zero, _lastTile);
+        var max = Vector2.ClampNative(Vector2.MaxNative(a, Vector2.MaxNative(b, c)) * _grid + _slack, Vector2.Zero, _lastTile);
+        ulong found = 0;
+        for (int row = float.ConvertToIntegerNative<int>(min.Y); row <= max.Y; row++)
+            found |= _rows[row];
+        return (found & (2UL << float.ConvertToIntegerNative<int>(max.X)) - 1) >> float.ConvertToIntegerNative<int>(min.X) != 0;
     }
 
     /// <summary>The smallest rectangle round the tiles of this set that the area touches; empty if there are none.</summary>

@@ -3,8 +3,8 @@ layout(location = 0) in vec4 placeAndUv;
 layout(location = 1) in vec4 tintIn;
 layout(location = 2) in vec4 fillIn;
 uniform vec4 view; // xy: the size of the view in pixels; z: 1 for a texture whose bottom row comes first
-out vec2 uv;
-out vec4 tint;
+noperspective out vec2 uv;
+noperspective out vec4 tint;
 flat out vec4 fill;
 
 void main()

@@ -1,6 +1,6 @@
 #version 330
-in vec4 normal;
-in vec4 color;
+noperspective in vec4 normal;
+noperspective in vec4 color;
 uniform vec4 toSun; // w: how much of the sun a shadow takes
 uniform vec4 sun;
 uniform vec4 ambient;
@@ -9,7 +9,7 @@ uniform vec4 cover; // x: weight of the colour; y: how much of the ground it cov
 out vec4 result;
 
 #ifdef SHADOWS
-in vec3 place;
+noperspective in vec3 place;
 uniform sampler2D sunMap;
 uniform sampler2D skyMap;
 uniform vec4 maps;  // xy: 1 / the size that the maps span; zw: how far a shadow falls for each unit of height

@@ -9,10 +9,10 @@ uniform vec4 tint;
 uniform vec4 extra; // xy: texture offset; z: depth of the floor
 
 // Lighting is reckoned on the screen: x right, y up, z towards the eye and 0 on the floor.
-out vec4 normal;
-out vec4 color;
-out vec3 place;
-out vec2 uv;
+noperspective out vec4 normal;
+noperspective out vec4 color;
+noperspective out vec3 place;
+noperspective out vec2 uv;
 
 void main()
 {

@@ -1,5 +1,5 @@
 #version 330
-in vec4 normal;
+noperspective in vec4 normal;
 uniform vec4 tint;
 uniform vec4 cover;
 out vec4 result;

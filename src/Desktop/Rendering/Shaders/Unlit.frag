@@ -1,6 +1,6 @@
 #version 330
-in vec4 color;
-in vec2 uv;
+noperspective in vec4 color;
+noperspective in vec2 uv;
 uniform sampler2D picture;
 uniform vec4 cover;
 out vec4 result;

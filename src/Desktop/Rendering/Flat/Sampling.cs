@@ -1,0 +1,13 @@
+namespace Vantrel.Desktop.Rendering.Flat;
+
+/// <summary>How a run reads its texture. Filtering is most of what a pixel costs a software driver, so it is left out where it changes nothing.</summary>
+internal enum Sampling
+{
+    Filtered,
+
+    /// <summary>Each pixel takes the one texel that lies on it.</summary>
+    Exact,
+
+    /// <summary>The texture is plain white.</summary>
+    None,
+}

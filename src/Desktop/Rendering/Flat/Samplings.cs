@@ -1,0 +1,22 @@
+namespace Vantrel.Desktop.Rendering.Flat;
+
+internal static class Samplings
+{
+    /// <summary>In pixels. For less than this, changing the shader costs more than it saves.</summary>
+    private const float LeastExactArea = 20_000;
+    private const float Tolerance = 0.02f;
+
+    /// <summary>Exact for one large, upright rectangle whose texels lie on whole pixels.</summary>
+    public static Sampling For(ReadOnlySpan<FlatVertex> vertices, Vector2 textureSize)
+    {
+        if (vertices is not [var low, var right, var high, _, _, _] || right.Position != new Vector2(high.Position.X, low.Position.Y))
+            return Sampling.Filtered;
+        var pixels = Vector2.Abs(high.Position - low.Position);
+        var offGrid = low.Position - low.Uv * textureSize * Vector2.CopySign(Vector2.One, (high.Position - low.Position) * (high.Uv - low.Uv));
+        bool isExact = pixels.X * pixels.Y >= LeastExactArea && Area.Unit.Contains(low.Uv) && Area.Unit.Contains(high.Uv)
+            && IsTiny(Vector2.Abs(high.Uv - low.Uv) * textureSize - pixels) && IsTiny(offGrid - Vector2.Round(offGrid));
+        return isExact ? Sampling.Exact : Sampling.Filtered;
+    }
+
+    private static bool IsTiny(Vector2 difference) => Vector2.LessThanAll(Vector2.Abs(difference), new(Tolerance));
+}

@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+using Vantrel.Desktop.Rendering.Gpu;
+using Vantrel.Desktop.Rendering.Pile;
+
+namespace Vantrel.Desktop.Rendering;
+
+/// <summary>A render target that keeps its meshes from frame to frame, and knows which of its tiles no longer show them rightly.</summary>
+internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool isRough) : IDisposable
+{
+    private readonly TileMask _emptied = new();
+    private readonly List<Area> _redrawn = [];
+    private RenderTarget? _target;
+
+    public TileMask Stale { get; } = new();
+
+    /// <summary>The parts that were drawn last.</summary>
+    public ReadOnlySpan<Area> Redrawn => CollectionsMarshal.AsSpan(_redrawn);
+
+    public uint Texture => _target!.Texture;
+
+    public Vector2 Size => _target!.Size;
+
+    public void Fit(Vector2 pixels)
+    {
+        if (RenderTarget.Fit(ref _target, pixels))
+            Stale.Add(Area.Unit);
+    }
+
+    /// <summary>
+    /// Draws stale tiles again, up to about that share of the view. An opaque mesh may spill over them: the kept depth lets it paint only
+    /// the pixels that it had painted before. That does not hold for what can be seen through or ignores depth, which is therefore always drawn whole.
+    /// </summary>
+    public void Mend(List<PlacedMesh> meshes, in Lens lens, float share = 1)
+    {
+        _redrawn.Clear();
+        if (Stale.IsEmpty)
+            return;
+        Stale.MoveTo(_emptied, share);
+        foreach (var placed in meshes)
+        {
+            if (placed.Surface is not { IsOpaque: true, DepthTest: true })
+                _emptied.Add(placed.Covers);
+        }
+        _emptied.ToAreas(_redrawn);
+        painter.Begin(_target!, lens, Redrawn, shade);
+        foreach (var placed in meshes)
+            painter.Draw(placed, _emptied, isRough);
+    }
+
+    public void Dispose() => _target?.Dispose();
+}

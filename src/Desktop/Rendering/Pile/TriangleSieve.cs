@@ -1,0 +1,40 @@
+namespace Vantrel.Desktop.Rendering.Pile;
+
+/// <summary>
+/// Picks the triangles of a mesh that face the eye and reach into given tiles. A software driver spends ten times as long
+/// on a triangle that it then throws away, and of the neighbours of a moving item only slivers are to be drawn again.
+/// </summary>
+internal sealed class TriangleSieve
+{
+    private Vector2[] _places = [];
+    private ushort[] _kept = [];
+
+    /// <summary>The result holds until the next call.</summary>
+    public ReadOnlySpan<ushort> Sift(in PlacedMesh placed, ushort[] triangles, in Lens lens, TileMask tiles)
+    {
+        Project(placed, lens);
+        if (_kept.Length < triangles.Length)
+            _kept = new ushort[triangles.Length * 2];
+        float turnedAway = placed.Surface.TwoSided ? 0 : placed.IsMirrored ? -1 : 1;
+        int count = 0;
+        for (int i = 0; i < triangles.Length; i += 3)
+        {
+            var (a, b, c) = (_places[triangles[i]], _places[triangles[i + 1]], _places[triangles[i + 2]]);
+            if (Vector2.Cross(b - a, c - a) * turnedAway > 0 || !tiles.Touches(a, b, c))
+                continue;
+            (_kept[count], _kept[count + 1], _kept[count + 2]) = (triangles[i], triangles[i + 1], triangles[i + 2]);
+            count += 3;
+        }
+        return _kept.AsSpan(0, count);
+    }
+
+    private void Project(in PlacedMesh placed, in Lens lens)
+    {
+        var vertices = placed.Mesh.Vertices;
+        if (_places.Length < vertices.Length)
+            _places = new Vector2[vertices.Length * 2];
+        var toShares = placed.ToView * Matrix4x4.CreateScale(new Vector3(new Vector2(0.5f) / lens.Extents, 1)) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
+        for (int i = 0; i < vertices.Length; i++)
+            _places[i] = Vector3.Transform(vertices[i].Position, toShares).AsVector2();
+    }
+}
