@@ -5,10 +5,10 @@ using Vantrel.Desktop.Windowing;
 namespace Vantrel.Desktop;
 
 /// <summary>Draws what the current host shows into pictures of any size, with the real renderer and a window that is never seen.</summary>
-public sealed class Photographer : IDisposable
+public sealed class Photographer(bool mayHurry = false) : IDisposable
 {
     private readonly GameWindow _window = GameWindow.Hidden();
-    private readonly Renderer _renderer = new();
+    private readonly Renderer _renderer = new(mayHurry);
     private RenderTarget? _target;
 
     public Texture Take()

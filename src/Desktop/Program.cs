@@ -31,6 +31,7 @@ internal static class Program
         try
         {
             Log.Written += entry => (entry.IsError ? Console.Error : Console.Out).WriteLine(entry);
+            TaskScheduler.UnobservedTaskException += (_, failure) => Log.Exception(failure.Exception);
             Log.Info($"Vantrel {Machine.Current.Version} keeps its data in {options.DataDirectory}.");
             session.StartGame();
             session.Run(stop.Token);

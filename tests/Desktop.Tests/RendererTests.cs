@@ -35,6 +35,35 @@ public sealed class RendererTests : IDisposable
     }
 
     [LinuxFact]
+    public void AfterACommotionTheRoughPictureGivesWayToTheFineOneThoughAnItemMovesOn()
+    {
+        var board = SettledBoard();
+        Texture rough, caughtUp;
+        using (OwnScreen.Start())
+        using (var photographer = new Photographer(mayHurry: true))
+        {
+            for (int i = 0; i < 10; i++)
+                photographer.Take();
+            foreach (var item in board.Items)
+                item.Position += new Vector3(0.2f, 0, 0);
+            caughtUp = rough = photographer.Take();
+            for (int i = 0; i < 10; i++)
+            {
+                board.Items[0].Position += new Vector3(i % 2 == 0 ? 0.3f : -0.3f, 0, 0);
+                caughtUp = photographer.Take();
+            }
+        }
+
+        using (OwnScreen.Start())
+        using (var photographer = new Photographer())
+        {
+            var fine = photographer.Take();
+            Assert.InRange(MeanDifference(fine, rough), 0.2, 3);
+            Assert.InRange(LargestDifference(fine, caughtUp), 0, 16);
+        }
+    }
+
+    [LinuxFact]
     public void AShakenPictureLiesWhereTheCameraSeesIt()
     {
         var board = SettledBoard();

@@ -21,6 +21,7 @@ public sealed class CastingCacheTests : IDisposable
         Assert.Equal(1, _pebble.TimesSculpted);
         Assert.Equal(made.Mesh.Vertices, read.Mesh.Vertices);
         Assert.Equal(made.Mesh.Triangles, read.Mesh.Triangles);
+        Assert.Equal(made.Mesh.RoughTriangles, read.Mesh.RoughTriangles);
         Assert.Equal(made.Hulls, read.Hulls);
     }
 

@@ -11,27 +11,19 @@ internal sealed class CastingCache(string folder)
     public Casting Get(Recipe recipe, int triangles)
     {
         var path = Path.Combine(folder, $"{recipe.Name}-{triangles}-{SourceStamps.Of(recipe)}.mesh");
-        if (Read(path, recipe.Name) is { } kept) return kept;
+        if (Unpack(CacheFiles.Read(path), recipe.Name) is { } kept) return kept;
         var casting = Foundry.Cast(recipe, triangles);
-        Write(path, Pack(casting));
+        CacheFiles.Write(path, Pack(casting));
         return casting;
     }
 
-    private static Casting? Read(string path, string name)
+    private static Casting? Unpack(byte[] bytes, string name)
     {
-        try
-        {
-            var bytes = File.Exists(path) ? File.ReadAllBytes(path) : [];
-            var length = bytes.Length - SHA256.HashSizeInBytes;
-            if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length))) return null;
-            using var reader = new BinaryReader(new MemoryStream(bytes));
-            var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) { RoughTriangles = ReadArray<ushort>(reader) };
-            return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
-        }
-        catch (Exception error) when (Files.IsDiskError(error))
-        {
-            return null;
-        }
+        var length = bytes.Length - SHA256.HashSizeInBytes;
+        if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length))) return null;
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) { RoughTriangles = ReadArray<ushort>(reader) };
+        return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
     }
 
     private static T[] ReadArray<T>(BinaryReader reader) where T : unmanaged => MemoryMarshal.Cast<byte, T>(reader.ReadBytes(reader.ReadInt32())).ToArray();
@@ -54,21 +46,5 @@ internal sealed class CastingCache(string folder)
         var bytes = MemoryMarshal.AsBytes<T>(items.AsSpan());
         writer.Write(bytes.Length);
         writer.Write(bytes);
-    }
-
-    /// <summary>Each process has a scratch file of its own, and the checksum makes a flush to disk needless.</summary>
-    private void Write(string path, byte[] bytes)
-    {
-        try
-        {
-            var scratch = $"{path}.{Environment.ProcessId}{Files.ScratchEnding}";
-            Directory.CreateDirectory(folder);
-            File.WriteAllBytes(scratch, bytes);
-            File.Move(scratch, path, overwrite: true);
-        }
-        catch (Exception error) when (Files.IsDiskError(error))
-        {
-            // The casting is simply made again at the next start.
-        }
     }
 }
