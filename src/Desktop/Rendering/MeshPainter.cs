@@ -5,10 +5,10 @@ using Vantrel.Desktop.Rendering.Pile;
 namespace Vantrel.Desktop.Rendering;
 
 /// <summary>Draws meshes into a render target.</summary>
-internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : IDisposable
+internal sealed class MeshPainter : IDisposable
 {
     private const int FramesKept = 3600;
-    private const int TrianglesBetweenHandOvers = 4000;
+    private const int TrianglesBetweenHandOvers = 8000;
 
     /// <summary>Meshes outside the pile get a little more sun, to stand out from it.</summary>
     private const float LooseBrightness = 1.1f;
@@ -94,10 +94,6 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
             Use(program);
         var color = surface.Color;
         program.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
-        program.Set("cover", new Vector4(color.A, surface.Blend == Blend.Additive ? 0 : color.A, 0, 0));
-        program.Set("extra", new Vector4(surface.TextureOffset, ShadeMaps.FloorDepth(_lens), 0));
-        if (program == _unlit)
-            program.SetTexture("picture", 0, textures[surface.Texture ?? Texture.White].Id);
         SetState(surface);
     }
 
@@ -107,6 +103,7 @@ internal sealed class MeshPainter(DeviceCopies<Texture, GpuTexture> textures) : 
         program.Use();
         float depth = _lens.Far - _lens.Near;
         program.Set("lens", new Vector4(Vector2.One / _lens.Extents, 2 / depth, -(_lens.Far + _lens.Near) / depth));
+        program.Set("floorDepth", new Vector4(ShadeMaps.FloorDepth(_lens)));
         program.Set("toSun", new Vector4(Lighting.SunDirection * new Vector3(1, 1, -1), MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow)));
         program.Set("sun", Channels(Lighting.Sun) * (_shade is null ? LooseBrightness : 1));
         program.Set("ambient", Channels(Lighting.Ambient));

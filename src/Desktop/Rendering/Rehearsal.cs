@@ -40,7 +40,7 @@ internal static class Rehearsal
     {
         using var target = new RenderTarget(_size);
         using var shade = isShadowed ? new ShadeMaps() : null;
-        var surface = new Surface(shading, Blend.Normal, Color.White, null, default, testsDepth, TwoSided: true, isOpaque);
+        var surface = new Surface(shading, Color.White, testsDepth, TwoSided: true, isOpaque);
         painter.Begin(target, new(-Vector3.UnitZ, Quaternion.Identity, 1, _size, -1, 1), [], shade);
         painter.Draw(new(_triangle, surface, CastsShadow: false, Matrix4x4.Identity, default, Area.Unit));
     }

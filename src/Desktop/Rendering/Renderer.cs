@@ -20,7 +20,7 @@ internal sealed class Renderer : IDisposable
     private readonly DeviceCopies<Texture, GpuTexture> _textures = new(texture => new(texture), FramesTexturesAreKept);
     private readonly PatchPainter _patches = new();
     private readonly FlatPainter _flat;
-    private readonly MeshPainter _meshes;
+    private readonly MeshPainter _meshes = new();
     private readonly MeshPicture _pile;
     private readonly MeshPicture _outlined;
     private readonly List<MeshPicture> _loose;
@@ -33,7 +33,6 @@ internal sealed class Renderer : IDisposable
     {
         _mayHurry = mayHurry;
         _flat = new(_textures, _patches);
-        _meshes = new(_textures);
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
         _loose = [NewLoose(), NewLoose()];

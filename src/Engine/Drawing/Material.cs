@@ -12,15 +12,8 @@ public enum Shading
     Rim,
 }
 
-public enum Blend
-{
-    Normal,
-    Additive,
-}
-
 /// <summary>All that decides how a mesh is painted, as it stood when a frame was drawn.</summary>
-public readonly record struct Surface(
-    Shading Shading, Blend Blend, Color Color, Texture? Texture, Vector2 TextureOffset, bool DepthTest, bool TwoSided, bool IsOpaque);
+public readonly record struct Surface(Shading Shading, Color Color, bool DepthTest, bool TwoSided, bool IsOpaque);
 
 /// <summary>How a renderer's mesh is painted. The colour multiplies the mesh's own; an alpha below 1 makes it translucent.</summary>
 public sealed class Material
@@ -31,13 +24,7 @@ public sealed class Material
     public const string ColorName = "_Color";
 
     public Shading Shading { get; set; }
-    public Blend Blend { get; set; }
     public Color Color { get; set; } = Color.White;
-
-    /// <summary>Multiplies the colours of an unlit material.</summary>
-    public Texture? Texture { get; set; }
-
-    public Vector2 TextureOffset { get; set; }
 
     /// <summary>Switched off, the mesh is drawn over everything else that its camera shows.</summary>
     public bool DepthTest { get; set; } = true;
@@ -46,8 +33,8 @@ public sealed class Material
 
     internal Surface On(Mesh mesh)
     {
-        bool hasNoHoles = Shading == Shading.Lit || (Shading == Shading.Unlit && Texture is null && mesh.LeastOpacity >= 1);
-        return new(Shading, Blend, Color, Texture, TextureOffset, DepthTest, TwoSided, hasNoHoles && Blend == Blend.Normal && Color.A >= 1);
+        bool hasNoHoles = Shading == Shading.Lit || (Shading == Shading.Unlit && mesh.LeastOpacity >= 1);
+        return new(Shading, Color, DepthTest, TwoSided, hasNoHoles && Color.A >= 1);
     }
 
     public static Material Rim(Color color) => new() { Shading = Shading.Rim, Color = color };

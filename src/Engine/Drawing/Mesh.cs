@@ -5,8 +5,7 @@ namespace Vantrel.Engine.Drawing;
 /// <param name="Normal">Of length 1.</param>
 /// <param name="Color">Red, green and blue as displayed; the fourth number is gloss on a lit material, opacity on an unlit one.</param>
 /// <param name="Shade">1 under the open sky, 0 where other parts close in.</param>
-/// <param name="Uv">The place in the material's texture; v is 0 in its top row.</param>
-public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector4 Color, float Shade = 1, Vector2 Uv = default);
+public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Vector4 Color, float Shade = 1);
 
 /// <summary>
 /// Triangles with coloured corners; never changed once made, and safe to make on any thread. The front of a triangle

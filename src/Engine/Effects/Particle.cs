@@ -39,13 +39,11 @@ internal struct Particle
         var heading = style.PointsAhead ? MathF.Atan2(Heading.Y * style.Stretch.Y, Heading.X * style.Stretch.X) : 0;
         var (sine, cosine) = MathF.SinCos(heading + float.DegreesToRadians(Angle));
         var (right, up) = (new Vector2(cosine, sine) * half.X, new Vector2(-sine, cosine) * half.Y);
-        var color = Tint(style, share, flip, alpha);
-        if (style.Shine < 1) PaintQuad(brush, Blend.Normal, color.WithAlpha(color.A * (1 - style.Shine)), center, right, up);
-        if (style.Shine > 0) PaintQuad(brush, Blend.Additive, color.WithAlpha(color.A * style.Shine), center, right, up);
+        PaintQuad(brush, style.Shine, Tint(style, share, flip, alpha), center, right, up);
     }
 
-    private readonly void PaintQuad(Brush brush, Blend blend, Color color, Vector2 center, Vector2 right, Vector2 up) => brush.Quad(
-        new Paint(Shape.Sheet.Value, blend),
+    private readonly void PaintQuad(Brush brush, float shine, Color color, Vector2 center, Vector2 right, Vector2 up) => brush.Quad(
+        new Paint(Shape.Sheet.Value, shine),
         new Corner(center - right - up, new Vector2(Shape.Uv.Min.X, Shape.Uv.Max.Y), color),
         new Corner(center + right - up, Shape.Uv.Max, color),
         new Corner(center + right + up, new Vector2(Shape.Uv.Max.X, Shape.Uv.Min.Y), color),

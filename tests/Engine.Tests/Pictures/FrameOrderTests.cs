@@ -52,7 +52,7 @@ public sealed class FrameOrderTests : IDisposable
         var brush = new Brush(list) { Clip = new(0, 0, 100, 100) };
         var square = new Area(10, 10, 20, 20);
         brush.Rectangle(new(null), square, Area.Unit, Color.White);
-        brush.Rectangle(new(null, Blend.Additive), square, Area.Unit, Color.White);
+        brush.Rectangle(new(null, Shine: 1), square, Area.Unit, Color.White);
         brush.Rectangle(new(new Texture(1, 1)), square, Area.Unit, Color.Clear);
         brush.Rectangle(new(new Texture(1, 1)), square.Moved(new(200)), Area.Unit, Color.White);
         brush.Clip = new(0, 0, 15, 15);

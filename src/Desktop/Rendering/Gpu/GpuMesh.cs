@@ -20,7 +20,6 @@ internal sealed unsafe class GpuMesh : IDisposable
         Gl.SetAttribute(0, 3, Rlgl.FLOAT, sizeof(PackedVertex), 0);
         Gl.SetAttribute(1, 4, Gl.SignedByte, sizeof(PackedVertex), 12);
         Gl.SetAttribute(2, 4, Rlgl.UNSIGNED_BYTE, sizeof(PackedVertex), 16);
-        Gl.SetAttribute(3, 2, Rlgl.FLOAT, sizeof(PackedVertex), 20);
 
         // The second half is room for a selection.
         fixed (ushort* indices = (ushort[])[.. mesh.Triangles, .. mesh.Triangles])
@@ -33,7 +32,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         static uint Signed(float value) => (byte)(sbyte)MathF.Round(Math.Clamp(value, -1, 1) * sbyte.MaxValue);
         var normal = vertex.Normal;
         uint normalAndShade = Signed(normal.X) | Signed(normal.Y) << 8 | Signed(normal.Z) << 16 | Signed(vertex.Shade) << 24;
-        return new(vertex.Position, normalAndShade, FlatVertex.Bytes(vertex.Color), vertex.Uv);
+        return new(vertex.Position, normalAndShade, FlatVertex.Bytes(vertex.Color));
     }
 
     public void Draw()
@@ -58,5 +57,5 @@ internal sealed unsafe class GpuMesh : IDisposable
         Rlgl.UnloadVertexBuffer(_indices);
     }
 
-    private readonly record struct PackedVertex(Vector3 Position, uint NormalAndShade, uint Color, Vector2 Uv);
+    private readonly record struct PackedVertex(Vector3 Position, uint NormalAndShade, uint Color);
 }

@@ -5,7 +5,7 @@ uniform vec4 toSun; // w: how much of the sun a shadow takes
 uniform vec4 sun;
 uniform vec4 ambient;
 uniform vec4 shadowColor;
-uniform vec4 cover; // x: weight of the colour; y: how much of the ground it covers
+uniform vec4 tint;
 out vec4 result;
 
 #ifdef SHADOWS
@@ -59,5 +59,5 @@ void main()
     // A soft shoulder, so that bright colours keep their form.
     vec3 over = max(light - 0.7, 0.0);
     light += over * 0.36 / (over + 0.36) - over;
-    result = vec4(sqrt(light) * cover.x, cover.y);
+    result = vec4(sqrt(light), 1.0) * tint.a;
 }

@@ -2,17 +2,15 @@
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normalAndShade;
 layout(location = 2) in vec4 colorIn;
-layout(location = 3) in vec2 uvIn;
 uniform vec4 toView[4];
 uniform vec4 lens;  // xy: 1 / half the size of what is seen; zw: depth to clip space
 uniform vec4 tint;
-uniform vec4 extra; // xy: texture offset; z: depth of the floor
+uniform vec4 floorDepth;
 
 // Lighting is reckoned on the screen: x right, y up, z towards the eye and 0 on the floor.
 noperspective out vec4 normal;
 noperspective out vec4 color;
 noperspective out vec3 place;
-noperspective out vec2 uv;
 
 void main()
 {
@@ -20,7 +18,6 @@ void main()
     vec3 seen = (matrix * vec4(position, 1.0)).xyz;
     normal = vec4(mat3(matrix) * normalAndShade.xyz * vec3(1.0, 1.0, -1.0), normalAndShade.w);
     color = vec4(colorIn.rgb * tint.rgb, colorIn.a);
-    place = vec3(seen.xy, extra.z - seen.z);
-    uv = uvIn + extra.xy;
+    place = vec3(seen.xy, floorDepth.z - seen.z);
     gl_Position = vec4(seen.xy * lens.xy, seen.z * lens.z + lens.w, 1.0);
 }

@@ -5,9 +5,9 @@ public readonly record struct Corner(Vector2 Position, Vector2 Uv, Color Color);
 
 /// <summary>What a shape is painted with.</summary>
 /// <param name="Texture">Null paints the plain tint.</param>
-/// <param name="Blend">How it joins what lies below.</param>
+/// <param name="Shine">From 0, paint that covers what lies below, to 1, light that is added to it.</param>
 /// <param name="Fill">Replaces the texture's colours, keeping its outline; the alpha says how far, from 0 to 1.</param>
-public readonly record struct Paint(Texture? Texture, Blend Blend = Blend.Normal, Color Fill = default);
+public readonly record struct Paint(Texture? Texture, float Shine = 0, Color Fill = default);
 
 /// <summary>Adds flat shapes to a frame, each over the ones before. Shapes may be wound either way.</summary>
 public sealed class Brush(DrawList list)
@@ -44,8 +44,8 @@ public sealed class Brush(DrawList list)
         var (tint, fill) = (corner.Color, paint.Fill);
         float alpha = Math.Clamp(tint.A, 0, 1);
 
-        // With colours multiplied by alpha, light is added by covering nothing, so both blends share a batch.
-        var premultiplied = new Vector4(new Vector3(tint.R, tint.G, tint.B) * alpha, paint.Blend == Blend.Additive ? 0 : alpha);
+        // With colours multiplied by alpha, light is added by covering less, so paint and light share a batch.
+        var premultiplied = new Vector4(new Vector3(tint.R, tint.G, tint.B) * alpha, alpha * (1 - paint.Shine));
         return new(corner.Position, corner.Uv, FlatVertex.Bytes(premultiplied), FlatVertex.Bytes(new(fill.R, fill.G, fill.B, fill.A)));
     }
 }

@@ -27,8 +27,6 @@ public class Image : Graphic
     /// <summary>Fits a picture into the rectangle in place of stretching it.</summary>
     public bool KeepsAspect { get; set; }
 
-    public Blend Blend { get; set; }
-
     public FillMethod FillMethod { get; set; }
 
     public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
@@ -59,7 +57,7 @@ public class Image : Graphic
             PaintGlow(brush, appearance, shape, area);
 
         var picture = ShownSprite == null ? SpriteQuad.Plain(area, appearance) : _view.Show(Filtered(ShownSprite), area, appearance, brush.Clip);
-        picture?.Paint(brush, new Paint(null, Blend, FlashColor with { A = FlashFactor }), FillMethod, fill);
+        picture?.Paint(brush, new Paint(null, Fill: FlashColor with { A = FlashFactor }), FillMethod, fill);
     }
 
     protected virtual Area ShownArea()
