@@ -52,16 +52,16 @@ internal sealed class Renderer : IDisposable
 
     public void Draw(DrawList frame, FrameOutput output)
     {
-        (_meshes.Lighting, _looseUsed) = (frame.Lighting, 0);
+        _meshes.Lighting = frame.Lighting;
+        UpdatePictures(frame);
         _flat.Begin(frame);
+        _looseUsed = 0;
         foreach (var (layer, batch) in frame.Steps)
         {
             if (layer is null)
                 _flat.Add(batch);
-            else if (layer.Target is { } texture)
-                DrawInto(texture, layer);
-            else
-                Lay(layer, frame.Lighting);
+            else if (layer.Target is null)
+                _flat.Add(PictureOf(layer), layer.Kind == MeshLayerKind.Outlined ? OutlinePixels(layer.Lens) : 0);
         }
         _flat.Finish(output);
         Rlgl.DisableScissorTest();
@@ -70,6 +70,26 @@ internal sealed class Renderer : IDisposable
     }
 
     public Texture Read(RenderTexture texture) => _textures[texture].Target.Read();
+
+    /// <summary>The pile comes last: the driver fills the small pictures while its shade is being worked out.</summary>
+    private void UpdatePictures(DrawList frame)
+    {
+        MeshLayer? pile = null;
+        _looseUsed = 0;
+        foreach (var (layer, _) in frame.Steps)
+        {
+            if (layer is { Target: { } texture })
+                DrawInto(texture, layer);
+            else if (layer is { Kind: MeshLayerKind.Pile })
+                pile = layer;
+            else if (layer is not null)
+                PictureOf(layer).Update(layer, frame.Lighting);
+        }
+        if (pile is null)
+            return;
+        Gl.HandOver();
+        _pile.Update(pile, frame.Lighting);
+    }
 
     private void DrawInto(RenderTexture texture, MeshLayer layer)
     {
@@ -82,18 +102,15 @@ internal sealed class Renderer : IDisposable
             _meshes.Draw(placed);
     }
 
-    private void Lay(MeshLayer layer, in Lighting lighting)
+    private MeshPicture PictureOf(MeshLayer layer) => layer.Kind switch
     {
-        var picture = layer.Kind switch
-        {
-            MeshLayerKind.Pile => _pile,
-            MeshLayerKind.Outlined => _outlined,
-            _ => NextLoose(),
-        };
-        picture.Update(layer, lighting);
-        float pulse = (float)double.SinPi(2 * Clock.Time / OutlinePulseSeconds);
-        _flat.Add(picture, picture == _outlined ? layer.Lens.Pixels.X * (OutlineWidth + OutlineSwing * pulse) : 0);
-    }
+        MeshLayerKind.Pile => _pile,
+        MeshLayerKind.Outlined => _outlined,
+        _ => NextLoose(),
+    };
+
+    private static float OutlinePixels(in Lens lens) =>
+        lens.Pixels.X * (OutlineWidth + OutlineSwing * (float)double.SinPi(2 * Clock.Time / OutlinePulseSeconds));
 
     private MeshPicture NextLoose()
     {

@@ -12,8 +12,8 @@ internal static class SkillEffects
 
     private static readonly ParticleStyle _flames = new(Shape.Flame)
     {
-        PerSecond = 50,
-        Spacing = 22,
+        PerSecond = 40,
+        Spacing = 32,
         StaysBehind = true,
         Box = new(70, 50),
         Direction = (78, 102),

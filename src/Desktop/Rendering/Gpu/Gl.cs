@@ -31,8 +31,11 @@ internal static class Gl
     }
 
     /// <summary>Lets a software driver start filling pixels on its other threads while this one prepares more triangles.</summary>
-    [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
-    public static extern void HandOver();
+    public static void HandOver()
+    {
+        if (IsSoftware)
+            Flush();
+    }
 
     public static void Scissor(Area pixels)
     {
@@ -62,4 +65,7 @@ internal static class Gl
         Rlgl.SetVertexAttribute(index, count, type, type != Rlgl.FLOAT, stride, offset);
         Rlgl.EnableVertexAttribute(index);
     }
+
+    [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
+    private static extern void Flush();
 }
