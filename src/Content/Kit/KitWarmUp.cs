@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Vantrel.Content.Kit;
@@ -21,6 +22,7 @@ public static class KitWarmUp
         ];
         foreach (var sample in samples)
             scratch.Canvas.DrawSprite(sample, SKRect.Create(64, 64));
+        RuntimeHelpers.RunClassConstructor(typeof(GlyphSets).TypeHandle);
         foreach (var drawing in Drawings.All.Concat(Skins.All))
             drawing.Prepare();
         foreach (var landmark in (Type[])[typeof(Dialog), typeof(PlateShape), typeof(Canvas), typeof(Pointer), typeof(Tween)])

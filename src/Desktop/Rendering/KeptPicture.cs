@@ -42,9 +42,9 @@ internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool is
                 _emptied.Add(placed.Covers);
         }
         _emptied.ToAreas(_redrawn);
-        painter.Begin(_target!, lens, Redrawn, shade);
+        painter.Begin(_target!, lens, Redrawn, shade, isRough);
         foreach (var placed in meshes)
-            painter.Draw(placed, _emptied, isRough);
+            painter.Draw(placed, _emptied);
     }
 
     public void Dispose() => _target?.Dispose();

@@ -8,7 +8,7 @@ namespace Vantrel.Desktop.Rendering;
 internal sealed class MeshPainter : IDisposable
 {
     private const int FramesKept = 3600;
-    private const int TrianglesBetweenHandOvers = 8000;
+    private const int TrianglesBetweenHandOvers = 4000;
 
     /// <summary>Meshes outside the pile get a little more sun, to stand out from it.</summary>
     private const float LooseBrightness = 1.1f;
@@ -16,7 +16,10 @@ internal sealed class MeshPainter : IDisposable
     /// <summary>A shadow takes this much of the sun for each unit of the light's shadow strength; the sky still shines into it.</summary>
     private const float SunTakenByShadow = 2;
 
-    private readonly ShaderProgram _shadowed = new("Mesh.vert", "Lit.frag", "SHADOWS");
+    private readonly ShaderProgram _shadowed = new("Mesh.vert", "Lit.frag", "SHADE_FOR_PIXELS");
+
+    /// <summary>Looking shade up is more than half the cost of a pixel. Toys have corners enough to carry it in a rough picture; the floor has not.</summary>
+    private readonly ShaderProgram _roughlyShadowed = new("Mesh.vert", "Lit.frag", "SHADE_FOR_CORNERS");
     private readonly ShaderProgram _lit = new("Mesh.vert", "Lit.frag");
     private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
     private readonly ShaderProgram _rim = new("Mesh.vert", "Rim.frag");
@@ -28,13 +31,15 @@ internal sealed class MeshPainter : IDisposable
     private ShadeMaps? _shade;
     private Vector2 _targetSize;
     private int _waitingTriangles;
+    private bool _isRough;
 
     public Lighting Lighting { get; set; }
 
     /// <summary>Opens a target and empties parts of it. All areas are shares of the target, from 0 to 1.</summary>
-    public void Begin(RenderTarget target, in Lens lens, ReadOnlySpan<Area> emptied, ShadeMaps? shade = null)
+    public void Begin(RenderTarget target, in Lens lens, ReadOnlySpan<Area> emptied, ShadeMaps? shade = null, bool isRough = false)
     {
         (_lens, _shade, _targetSize, _program, _surface, _waitingTriangles) = (lens, shade, target.Size, null, null, 0);
+        _isRough = isRough;
         target.Open();
         foreach (var area in emptied)
         {
@@ -48,7 +53,7 @@ internal sealed class MeshPainter : IDisposable
     public void Draw(in PlacedMesh placed) => Prepare(placed, Area.Unit).Draw();
 
     /// <summary>Draws at least what lies in these tiles.</summary>
-    public void Draw(in PlacedMesh placed, TileMask tiles, bool isRough)
+    public void Draw(in PlacedMesh placed, TileMask tiles)
     {
         if (tiles.Within(placed.Covers) is not { IsEmpty: false } part)
             return;
@@ -57,7 +62,7 @@ internal sealed class MeshPainter : IDisposable
             Prepare(placed, part).Draw();
             return;
         }
-        var triangles = _sieve.Sift(placed, isRough ? placed.Mesh.RoughTriangles : placed.Mesh.Triangles, _lens, tiles);
+        var triangles = _sieve.Sift(placed, _isRough ? placed.Mesh.RoughTriangles : placed.Mesh.Triangles, _lens, tiles);
         if (triangles.IsEmpty)
             return;
         Prepare(placed, part).Draw(triangles);
@@ -72,34 +77,36 @@ internal sealed class MeshPainter : IDisposable
     private GpuMesh Prepare(in PlacedMesh placed, Area within)
     {
         Confine(within);
+        var program = ProgramFor(placed);
+        if (program != _program)
+            Use(program);
         if (placed.Surface != _surface)
             Use(placed.Surface);
-        _program!.Set("toView", placed.ToView);
+        program.Set("toView", placed.ToView);
 
         // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
         Rlgl.SetCullFace(placed.IsMirrored ? Gl.CullBack : Gl.CullFront);
         return _meshes[placed.Mesh];
     }
 
+    private ShaderProgram ProgramFor(in PlacedMesh placed) => placed.Surface.Shading switch
+    {
+        Shading.Unlit => _unlit,
+        Shading.Rim => _rim,
+        _ when _shade is null => _lit,
+        _ => _isRough && placed.Mesh.RoughTriangles.Length < placed.Mesh.Triangles.Length ? _roughlyShadowed : _shadowed,
+    };
+
     private void Use(in Surface surface)
     {
         _surface = surface;
-        var program = surface.Shading switch
-        {
-            Shading.Unlit => _unlit,
-            Shading.Rim => _rim,
-            _ => _shade is null ? _lit : _shadowed,
-        };
-        if (program != _program)
-            Use(program);
-        var color = surface.Color;
-        program.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
+        _program!.Set("tint", new Vector4(surface.Color.R, surface.Color.G, surface.Color.B, surface.Color.A));
         SetState(surface);
     }
 
     private void Use(ShaderProgram program)
     {
-        _program = program;
+        (_program, _surface) = (program, null);
         program.Use();
         float depth = _lens.Far - _lens.Near;
         program.Set("lens", new Vector4(Vector2.One / _lens.Extents, 2 / depth, -(_lens.Far + _lens.Near) / depth));
@@ -108,7 +115,7 @@ internal sealed class MeshPainter : IDisposable
         program.Set("sun", Channels(Lighting.Sun) * (_shade is null ? LooseBrightness : 1));
         program.Set("ambient", Channels(Lighting.Ambient));
         program.Set("shadowColor", Vector4.Lerp(Vector4.One, Channels(Lighting.Shadow) * 2.5f, Lighting.ShadowStrength / 2));
-        if (program == _shadowed)
+        if (program == _shadowed || program == _roughlyShadowed)
             _shade!.Bind(program);
     }
 
@@ -126,7 +133,7 @@ internal sealed class MeshPainter : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in (IDisposable[])[_shadowed, _lit, _unlit, _rim, _meshes])
+        foreach (var part in (IDisposable[])[_shadowed, _roughlyShadowed, _lit, _unlit, _rim, _meshes])
             part.Dispose();
     }
 }

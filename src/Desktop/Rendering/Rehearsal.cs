@@ -13,11 +13,13 @@ internal static class Rehearsal
     private static readonly Vector2 _size = new(16);
 
     private static readonly Mesh _triangle = new(
-        nameof(Rehearsal), [.. ((Vector3[])[Vector3.Zero, Vector3.UnitX, Vector3.UnitY]).Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 1, 2]);
+        nameof(Rehearsal), [.. ((Vector3[])[Vector3.Zero, Vector3.UnitX, Vector3.UnitY]).Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 1, 2])
+    { RoughTriangles = [] };
 
     public static IEnumerable<Action> Of(MeshPainter painter) =>
     [
         () => Draw(painter, Shading.Lit, isOpaque: true, isShadowed: true),
+        () => Draw(painter, Shading.Lit, isOpaque: true, isShadowed: true, isRough: true),
         () => Draw(painter, Shading.Lit, isOpaque: true),
         () => Draw(painter, Shading.Lit, isOpaque: false),
         () => Draw(painter, Shading.Unlit, isOpaque: true, testsDepth: false),
@@ -30,18 +32,17 @@ internal static class Rehearsal
     public static IEnumerable<Action> Of(PatchPainter painter) =>
     [
         () => Draw(painter, Texture.White, Sampling.None),
-        () => Draw(painter, new(3, 3) { Mipmaps = true }, Sampling.Filtered),
         () => Draw(painter, new(3, 4), Sampling.Filtered),
         () => Draw(painter, new(4, 3), Sampling.Filtered),
         () => Draw(painter, new(4, 4), Sampling.Filtered),
     ];
 
-    private static void Draw(MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false, bool testsDepth = true)
+    private static void Draw(MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false, bool isRough = false, bool testsDepth = true)
     {
         using var target = new RenderTarget(_size);
         using var shade = isShadowed ? new ShadeMaps() : null;
         var surface = new Surface(shading, Color.White, testsDepth, TwoSided: true, isOpaque);
-        painter.Begin(target, new(-Vector3.UnitZ, Quaternion.Identity, 1, _size, -1, 1), [], shade);
+        painter.Begin(target, new(-Vector3.UnitZ, Quaternion.Identity, 1, _size, -1, 1), [], shade, isRough);
         painter.Draw(new(_triangle, surface, CastsShadow: false, Matrix4x4.Identity, default, Area.Unit));
     }
 

@@ -89,6 +89,7 @@ internal sealed class Renderer : IDisposable
             return;
         Gl.HandOver();
         _pile.Update(pile, frame.Lighting);
+        Gl.HandOver();
     }
 
     private void DrawInto(RenderTexture texture, MeshLayer layer)

@@ -23,9 +23,6 @@ public class Texture(int width, int height, byte[] pixels)
     /// <summary>Whether the picture tiles beyond its edges.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>Keeps smaller copies too, for a picture that is often drawn at less than half its size.</summary>
-    public bool Mipmaps { get; init; }
-
     /// <summary>The picture with its pixels in main memory.</summary>
     public virtual Texture Readable() => this;
 }

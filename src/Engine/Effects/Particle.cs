@@ -39,15 +39,14 @@ internal struct Particle
         var heading = style.PointsAhead ? MathF.Atan2(Heading.Y * style.Stretch.Y, Heading.X * style.Stretch.X) : 0;
         var (sine, cosine) = MathF.SinCos(heading + float.DegreesToRadians(Angle));
         var (right, up) = (new Vector2(cosine, sine) * half.X, new Vector2(-sine, cosine) * half.Y);
-        PaintQuad(brush, style.Shine, Tint(style, share, flip, alpha), center, right, up);
+        var (color, uv) = (Tint(style, share, flip, alpha), Shape.UvFor(Math.Abs(4 * half.X * half.Y)));
+        brush.Quad(
+            new Paint(Shape.Sheet.Value, style.Shine),
+            new Corner(center - right - up, new Vector2(uv.Min.X, uv.Max.Y), color),
+            new Corner(center + right - up, uv.Max, color),
+            new Corner(center + right + up, new Vector2(uv.Max.X, uv.Min.Y), color),
+            new Corner(center - right + up, uv.Min, color));
     }
-
-    private readonly void PaintQuad(Brush brush, float shine, Color color, Vector2 center, Vector2 right, Vector2 up) => brush.Quad(
-        new Paint(Shape.Sheet.Value, shine),
-        new Corner(center - right - up, new Vector2(Shape.Uv.Min.X, Shape.Uv.Max.Y), color),
-        new Corner(center + right - up, Shape.Uv.Max, color),
-        new Corner(center + right + up, new Vector2(Shape.Uv.Max.X, Shape.Uv.Min.Y), color),
-        new Corner(center - right + up, Shape.Uv.Min, color));
 
     private readonly Color Tint(ParticleStyle style, float share, float flip, float alpha)
     {

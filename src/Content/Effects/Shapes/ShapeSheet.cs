@@ -8,14 +8,17 @@ namespace Vantrel.Content.Effects.Shapes;
 /// </summary>
 internal sealed class ShapeSheet
 {
-    private const int Columns = 5, Rows = 4, Cell = 192;
+    private const int Columns = 5, Rows = 4, Cell = 192, Sizes = 4;
 
     // Keeps neighbours from bleeding in when the sheet is drawn small.
     private const int Margin = 8;
 
+    // The smaller copies of the whole sheet stand in a column to the right of the largest.
+    private static readonly Vector2 _largest = new Vector2(Columns, Rows) * Cell, _whole = _largest * new Vector2(1.5f, 1);
+
     private readonly List<Action<SKCanvas>> _shapes = [];
 
-    public ShapeSheet() => Texture = new Lazy<Texture>(() => Rasterise(Columns * Cell, Rows * Cell, PaintCells));
+    public ShapeSheet() => Texture = new Lazy<Texture>(() => Rasterise((int)_whole.X, (int)_whole.Y, PaintSizes));
 
     public Lazy<Texture> Texture { get; }
 
@@ -24,17 +27,26 @@ internal sealed class ShapeSheet
         if (_shapes.Count == Columns * Rows) throw new InvalidOperationException("The sheet of particle shapes is full: give it another row.");
         var corner = Corner(_shapes.Count);
         _shapes.Add(paint);
-        var size = new Vector2(Columns, Rows) * Cell;
-        return new ParticleShape(Texture, new Area((corner + new Vector2(Margin - 1)) / size, (corner + new Vector2(Cell - Margin + 1)) / size));
+        var cell = new Area(corner, corner + new Vector2(Cell)).Grown(1 - Margin);
+        return new ParticleShape(Texture, [.. Enumerable.Range(0, Sizes).Select(size => cell.Bounds(PlaceOf(size) * Matrix3x2.CreateScale(Vector2.One / _whole)))]);
     }
+
+    private static Matrix3x2 PlaceOf(int size) =>
+        Matrix3x2.CreateScale(1f / (1 << size)) * Matrix3x2.CreateTranslation(size == 0 ? default : _largest * new Vector2(1, 1 - 2f / (1 << size)));
 
     private static Vector2 Corner(int index) => new Vector2(index % Columns, index / Columns) * Cell;
 
-    private void PaintCells(SKCanvas canvas)
+    private void PaintSizes(SKCanvas canvas)
+    {
+        for (var size = 0; size < Sizes; size++)
+            PaintCells(canvas, PlaceOf(size));
+    }
+
+    private void PaintCells(SKCanvas canvas, Matrix3x2 place)
     {
         foreach (var (index, paint) in _shapes.Index())
         {
-            canvas.ResetMatrix();
+            canvas.SetMatrix(SKMatrix.CreateScaleTranslation(place.M11, place.M22, place.M31, place.M32));
             canvas.Translate(Corner(index).X + Cell / 2, Corner(index).Y + Cell / 2);
             canvas.Scale(Cell / 2 - Margin);
             paint(canvas);
@@ -47,6 +59,6 @@ internal sealed class ShapeSheet
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         paint(canvas);
-        return new Texture(width, height, bitmap.Bytes) { Mipmaps = true };
+        return new Texture(width, height, bitmap.Bytes);
     }
 }

@@ -21,7 +21,9 @@ internal static class Foundry
         var roughCorners = CornersOf(simplifier.Thin((int)(mostTriangles * RoughShare)));
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
         var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));
-        var distinct = corners.Union(roughCorners).ToArray();
+
+        // Those of the rough form lie together, for the processor's cache.
+        var distinct = roughCorners.Union(corners).ToArray();
         var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
         var triangles = Array.ConvertAll(corners, corner => numbers[corner]);
         var vertices = Array.ConvertAll(distinct, corner => new Vertex(

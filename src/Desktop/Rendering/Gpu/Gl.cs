@@ -51,10 +51,10 @@ internal static class Gl
         Rlgl.ClearScreenBuffers();
     }
 
-    public static void SetSampling(uint texture, bool repeats = false, bool mipmaps = false)
+    public static void SetSampling(uint texture, bool repeats = false)
     {
         int wrap = repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, mipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, wrap);

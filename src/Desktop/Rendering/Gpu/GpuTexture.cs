@@ -27,10 +27,7 @@ internal sealed unsafe class GpuTexture(Texture source) : IDisposable
             return _id;
         fixed (byte* pixels = source.Pixels)
             _id = Rlgl.LoadTexture(pixels, source.Width, source.Height, Format, 1);
-        int levels;
-        if (source.Mipmaps)
-            Rlgl.GenTextureMipmaps(_id, source.Width, source.Height, Format, &levels);
-        Gl.SetSampling(_id, source.Repeats, source.Mipmaps);
+        Gl.SetSampling(_id, source.Repeats);
         return _id;
     }
 

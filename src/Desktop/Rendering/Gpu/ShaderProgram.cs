@@ -17,10 +17,17 @@ internal sealed unsafe class ShaderProgram : IDisposable
             throw new CannotStartException($"The graphics driver cannot compile {fragmentFile}: update it to one with OpenGL 3.3.");
     }
 
-    private static string Source(string file, string? define)
+    private static string Source(string file, string? define) => string.Join('\n', Read(file).Split('\n').Select(line => line.Trim().Split(' ') switch
+    {
+        ["#version", _] when define is not null => $"{line}\n#define {define}",
+        ["#include", var other] => Read(other),
+        _ => line,
+    }));
+
+    private static string Read(string file)
     {
         using var reader = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!);
-        return $"{reader.ReadLine()}\n{(define is null ? "" : "#define " + define)}\n{reader.ReadToEnd()}";
+        return reader.ReadToEnd();
     }
 
     public void Use() => Rlgl.EnableShader(_shader.Id);

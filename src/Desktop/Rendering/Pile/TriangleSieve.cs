@@ -12,7 +12,7 @@ internal sealed class TriangleSieve
     /// <summary>The result holds until the next call.</summary>
     public ReadOnlySpan<ushort> Sift(in PlacedMesh placed, ushort[] triangles, in Lens lens, TileMask tiles)
     {
-        Project(placed, lens);
+        Project(placed, placed.Mesh.Vertices.AsSpan(0, triangles.Max() + 1), lens);
         if (_kept.Length < triangles.Length)
             _kept = new ushort[triangles.Length * 2];
         float turnedAway = placed.Surface.TwoSided ? 0 : placed.IsMirrored ? -1 : 1;
@@ -28,9 +28,8 @@ internal sealed class TriangleSieve
         return _kept.AsSpan(0, count);
     }
 
-    private void Project(in PlacedMesh placed, in Lens lens)
+    private void Project(in PlacedMesh placed, ReadOnlySpan<Vertex> vertices, in Lens lens)
     {
-        var vertices = placed.Mesh.Vertices;
         if (_places.Length < vertices.Length)
             _places = new Vector2[vertices.Length * 2];
         var toShares = placed.ToView * Matrix4x4.CreateScale(new Vector3(new Vector2(0.5f) / lens.Extents, 1)) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);

@@ -8,26 +8,15 @@ uniform vec4 shadowColor;
 uniform vec4 tint;
 out vec4 result;
 
-#ifdef SHADOWS
+#if defined(SHADE_FOR_PIXELS)
 noperspective in vec3 place;
-uniform sampler2D sunMap;
-uniform sampler2D skyMap;
-uniform vec4 maps;  // xy: 1 / the size that the maps span; zw: how far a shadow falls for each unit of height
-uniform vec4 limits; // x: the greatest height; y: clearance from the surface; z: depth of the half shadow
-
-// x: how much of the sun is hidden; y: how deep the point lies among its neighbours.
-vec2 hidden(vec3 n)
-{
-    // The floor casts no shadow and needs no clearance. Its half shadow is shorter too, or flat toys would lie on it like stickers.
-    float raised = clamp(place.z / limits.y, 0.0, 1.0);
-    vec3 outside = place + n * limits.y * raised;
-    float height = clamp(outside.z, 0.0, limits.x);
-    float caster = texture(sunMap, outside.xy * maps.xy + maps.zw * height + 0.5).r;
-    float around = texture(skyMap, place.xy * maps.xy + 0.5).r;
-    return vec2(smoothstep(0.0, limits.z * mix(0.75, 1.0, raised), caster - height) * toSun.w, clamp((around - max(place.z, 0.0)) * 0.85, 0.0, 1.0));
-}
+#include Shade.glsl
+vec2 shade(vec3 n) { return hidden(place, n); }
+#elif defined(SHADE_FOR_CORNERS)
+noperspective in vec2 cornerShade;
+vec2 shade(vec3 n) { return cornerShade; }
 #else
-vec2 hidden(vec3 n) { return vec2(0.0); }
+vec2 shade(vec3 n) { return vec2(0.0); }
 #endif
 
 // The lamp that the glaze mirrors stands well aside of the eye, or flat faces would wash out.
@@ -37,7 +26,7 @@ void main()
 {
     vec3 n = normalize(normal.xyz);
     vec3 mirrored = 2.0 * n.z * n - vec3(0.0, 0.0, 1.0);
-    vec2 dark = hidden(n);
+    vec2 dark = shade(n) * vec2(toSun.w, 1.0);
     float sunlit = 1.0 - dark.x, gloss = color.a;
 
     // Squaring stands in for the display's gamma, at a fraction of the price.

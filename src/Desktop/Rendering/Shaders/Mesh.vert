@@ -12,6 +12,11 @@ noperspective out vec4 normal;
 noperspective out vec4 color;
 noperspective out vec3 place;
 
+#ifdef SHADE_FOR_CORNERS
+noperspective out vec2 cornerShade;
+#include Shade.glsl
+#endif
+
 void main()
 {
     mat4 matrix = mat4(toView[0], toView[1], toView[2], toView[3]);
@@ -19,5 +24,8 @@ void main()
     normal = vec4(mat3(matrix) * normalAndShade.xyz * vec3(1.0, 1.0, -1.0), normalAndShade.w);
     color = vec4(colorIn.rgb * tint.rgb, colorIn.a);
     place = vec3(seen.xy, floorDepth.z - seen.z);
+#ifdef SHADE_FOR_CORNERS
+    cornerShade = hidden(place, normalize(normal.xyz));
+#endif
     gl_Position = vec4(seen.xy * lens.xy, seen.z * lens.z + lens.w, 1.0);
 }
