@@ -38,12 +38,13 @@ public sealed class RendererTests : IDisposable
     public void AfterACommotionTheRoughPictureGivesWayToTheFineOneThoughAnItemMovesOn()
     {
         var board = SettledBoard();
-        Texture rough, caughtUp;
+        Texture before, rough, caughtUp;
         using (OwnScreen.Start())
         using (var photographer = new Photographer(mayHurry: true))
         {
             for (int i = 0; i < 10; i++)
                 photographer.Take();
+            before = photographer.Take();
             foreach (var item in board.Items)
                 item.Position += new Vector3(0.2f, 0, 0);
             caughtUp = rough = photographer.Take();
@@ -58,7 +59,7 @@ public sealed class RendererTests : IDisposable
         using (var photographer = new Photographer())
         {
             var fine = photographer.Take();
-            Assert.InRange(MeanDifference(fine, rough), 0.2, 3);
+            Assert.InRange(MeanDifference(fine, rough), 0.2, MeanDifference(fine, before) / 3);
             Assert.InRange(LargestDifference(fine, caughtUp), 0, 16);
         }
     }
