@@ -10,7 +10,7 @@ internal static class Foundry
 
     private const float LongestItem = 1.55f;
     private const float CloseUpFineness = 1.5f;
-    private const float RoughShare = 0.3f;
+    private const float RoughShare = 0.26f;
 
     public static Casting Cast(Recipe recipe, int mostTriangles)
     {

@@ -11,7 +11,7 @@ namespace Vantrel.Desktop.Rendering.Flat;
 internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, PatchPainter patches)
 {
     private const uint White = uint.MaxValue;
-    private const int OutlineCopies = 12;
+    private const int OutlineCopies = 8;
     private const int FramesAWindowTakesToResize = 10;
 
     private static readonly Color _barColor = Color.Hex(0x1D1150);
@@ -55,6 +55,10 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
         bool isDrawn = batch.Texture is RenderTexture;
         int stamp = batch.Texture.GetHashCode();
         AddRun(new(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount), isDrawn ? default : batch.Texture.Size, stamp);
+
+        // Only a picture that hides the last frame comes before the ground.
+        if (_runs is [{ Sampling: Sampling.Exact } backdrop])
+            _runs[0] = backdrop with { IsOpaque = true };
         if (isDrawn)
             _changes.Touch(_runs[^1].Reach);
     }

@@ -9,4 +9,7 @@ namespace Vantrel.Desktop.Rendering.Flat;
 internal readonly record struct FlatRun(uint Texture, bool BottomRowFirst, Area Reach, int FirstVertex, int VertexCount)
 {
     public Sampling Sampling { get; init; }
+
+    /// <summary>Whether it hides what lies below, which then need not be read.</summary>
+    public bool IsOpaque { get; init; }
 }

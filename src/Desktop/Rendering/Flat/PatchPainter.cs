@@ -30,7 +30,6 @@ internal sealed class PatchPainter : IDisposable
         Rlgl.Viewport((int)_viewCorner.X, (int)_viewCorner.Y, (int)viewSize.X, (int)viewSize.Y);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
     }
 
     public void Add(in FlatRun run, Area within, ReadOnlySpan<FlatVertex> verticesOfFrame)
@@ -51,12 +50,12 @@ internal sealed class PatchPainter : IDisposable
     public void Finish()
     {
         _buffer.Upload(CollectionsMarshal.AsSpan(_vertices));
-        (uint, Sampling)? bound = null;
+        (uint, Sampling, bool)? bound = null;
         foreach (var patch in _patches)
         {
-            if ((patch.Texture, patch.Sampling) != bound)
+            if ((patch.Texture, patch.Sampling, patch.IsOpaque) != bound)
                 Bind(patch);
-            bound = (patch.Texture, patch.Sampling);
+            bound = (patch.Texture, patch.Sampling, patch.IsOpaque);
             Gl.Scissor(patch.Reach.Moved(_viewCorner));
             _buffer.Draw(patch.FirstVertex, patch.VertexCount);
         }
@@ -66,6 +65,7 @@ internal sealed class PatchPainter : IDisposable
     {
         var program = _programs[(int)run.Sampling];
         program.Use();
+        ((Action)(run.IsOpaque ? Rlgl.DisableColorBlend : Rlgl.EnableColorBlend))();
         program.Set("view", new Vector4(_viewSize, run.BottomRowFirst ? 1 : 0, 0));
         Rlgl.EnableTexture(run.Texture);
     }

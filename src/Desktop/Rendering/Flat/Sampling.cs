@@ -5,7 +5,7 @@ internal enum Sampling
 {
     Filtered,
 
-    /// <summary>Each pixel takes the one texel that lies on it.</summary>
+    /// <summary>Each pixel takes the one texel that lies on it, as it is.</summary>
     Exact,
 
     /// <summary>The texture is plain white.</summary>

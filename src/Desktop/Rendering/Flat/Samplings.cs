@@ -5,12 +5,18 @@ internal static class Samplings
     /// <summary>In pixels. For less than this, changing the shader costs more than it saves.</summary>
     private const float LeastExactArea = 20_000;
     private const float Tolerance = 0.02f;
+    private const uint LargestClearColor = 0x00FFFFFF;
 
-    /// <summary>Exact for one large, upright rectangle whose texels lie on whole pixels.</summary>
+    /// <summary>Exact for one large, upright, untinted rectangle whose texels lie on whole pixels.</summary>
     public static Sampling For(ReadOnlySpan<FlatVertex> vertices, Vector2 textureSize)
     {
         if (vertices is not [var low, var right, var high, _, _, _] || right.Position != new Vector2(high.Position.X, low.Position.Y))
             return Sampling.Filtered;
+        foreach (var vertex in vertices)
+        {
+            if (vertex.Tint != uint.MaxValue || vertex.Fill > LargestClearColor)
+                return Sampling.Filtered;
+        }
         var pixels = Vector2.Abs(high.Position - low.Position);
         var offGrid = low.Position - low.Uv * textureSize * Vector2.CopySign(Vector2.One, (high.Position - low.Position) * (high.Uv - low.Uv));
         bool isExact = pixels.X * pixels.Y >= LeastExactArea && Area.Unit.Contains(low.Uv) && Area.Unit.Contains(high.Uv)

@@ -57,6 +57,15 @@ public sealed class TileMask
         }
     }
 
+    public bool Contains(Area area)
+    {
+        var (columns, bottom, top) = TilesOf(area);
+        ulong found = columns;
+        for (int row = bottom; row < top; row++)
+            found &= _rows[row];
+        return found == columns;
+    }
+
     /// <summary>Whether the rectangle round a triangle reaches into this set.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Touches(Vector2 a, Vector2 b, Vector2 c)

@@ -16,14 +16,16 @@ internal sealed class TriangleSieve
         if (_kept.Length < triangles.Length)
             _kept = new ushort[triangles.Length * 2];
         float turnedAway = placed.Surface.TwoSided ? 0 : placed.IsMirrored ? -1 : 1;
+        bool isWhollyIn = tiles.Contains(placed.Covers);
         int count = 0;
         for (int i = 0; i < triangles.Length; i += 3)
         {
             var (a, b, c) = (_places[triangles[i]], _places[triangles[i + 1]], _places[triangles[i + 2]]);
-            if (Vector2.Cross(b - a, c - a) * turnedAway > 0 || !tiles.Touches(a, b, c))
-                continue;
+
+            // Written first and counted afterwards, since which way a triangle faces is nothing that a processor can guess.
             (_kept[count], _kept[count + 1], _kept[count + 2]) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-            count += 3;
+            bool faces = Vector2.Cross(b - a, c - a) * turnedAway <= 0;
+            count += (isWhollyIn ? faces : faces && tiles.Touches(a, b, c)) ? 3 : 0;
         }
         return _kept.AsSpan(0, count);
     }

@@ -8,12 +8,11 @@ out vec4 result;
 void main()
 {
 #if defined(NONE)
-    vec4 texel = vec4(1.0);
+    result = vec4(mix(vec3(1.0), fill.rgb, fill.a), 1.0) * tint;
 #elif defined(EXACT)
-    ivec2 size = textureSize(picture, 0);
-    vec4 texel = texelFetch(picture, min(ivec2(uv * size), size - 1), 0);
+    result = texelFetch(picture, ivec2(uv * textureSize(picture, 0)), 0);
 #else
     vec4 texel = texture(picture, uv);
-#endif
     result = vec4(mix(texel.rgb, fill.rgb * texel.a, fill.a), texel.a) * tint;
+#endif
 }
