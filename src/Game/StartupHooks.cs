@@ -5,6 +5,7 @@ using Vantrel.Framework.Kernel;
 using Vantrel.Framework.UserValue;
 using Vantrel.Game.Core;
 using Vantrel.Game.Launch;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Game;
 
@@ -22,6 +23,7 @@ public static class StartupHooks
         Startup.Add(Phase.BeforeSceneLoad, CoreEventReporter.InstallTicker);
         Startup.Add(Phase.BeforeSceneLoad, UserValueEventReporter.InstallTicker);
         Startup.Add(Phase.BeforeSceneLoad, LoggerWatcher.Initialize);
+        Startup.Add(Phase.BeforeSceneLoad, AdvertiserRemover.Install);
 
         Startup.Add(Phase.AfterSceneLoad, Support.Init);
     }

@@ -6,9 +6,6 @@ namespace Vantrel.Game.Tests;
 /// <summary>The compiler guards the walls between projects; these keep the folders inside them from growing into a knot.</summary>
 public sealed class FolderTests
 {
-    /// <summary>Whether ads may show depends on a purchase, and the shop pays gold for an ad.</summary>
-    private const string KnownCircle = "Game/Ads/Advertiser.cs uses Shop";
-
     [Theory]
     [InlineData("Framework", "Sdks Panels Kernel Utilities Privacy Analytics RemoteConfig Purchasing UserValue CoreEvents Experiments")]
     [InlineData("Game", "Core Tracking Lives Model Session Ads Shop Screens Logic Events LevelScene Boosters Home Debugging Connectors Launch")]
@@ -25,7 +22,7 @@ public sealed class FolderTests
             let used = mention.Groups[1].Value
             where order.IndexOf(used) > order.IndexOf(folder)
             select $"{Path.GetRelativePath(Sources(), file).Replace('\\', '/')} uses {used}";
-        Assert.Empty(wrongWay.Except([KnownCircle]));
+        Assert.Empty(wrongWay);
     }
 
     private static string Sources([CallerFilePath] string thisFile = "") => Path.GetFullPath("../../src", Path.GetDirectoryName(thisFile)!);

@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Shop;
 using Vantrel.Game.Tracking;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Loaders;
@@ -18,6 +17,7 @@ public sealed class Advertiser
     private const float RewardLoadingSeconds = 5;
 
     private static readonly HostLocal<Advertiser> _instance = new(() => new Advertiser());
+    private static readonly HostLocal<Func<bool>> _removalCheck = new(() => static () => false);
 
     private readonly InterstitialLoader _interstitialLoader = new(InterstitialPlacement, autoLoad: true);
     private readonly BannerLoader _bannerLoader = new(BannerPlacement, ADPosition.Bottom);
@@ -33,6 +33,11 @@ public sealed class Advertiser
     public enum RewardResult { Complete, NotComplete, CancelByUser, NoCache }
 
     public static Advertiser Instance => _instance.Value;
+
+    private static bool IsRemovedAds => _removalCheck.Value();
+
+    /// <summary>The check is asked before every interstitial and banner; while it answers true, neither is shown.</summary>
+    public static void SetRemovalCheck(Func<bool> isRemovedAds) => _removalCheck.Value = isRemovedAds;
 
     public static bool IsDebugPkg() => Machine.Current.AppId.EndsWith(".inner");
 
@@ -65,7 +70,7 @@ public sealed class Advertiser
     /// <summary>Ends when the interstitial is over, or at once when none is due.</summary>
     public Task InterstitialCheckAsync(string scene)
     {
-        if (AdvertiserRemover.IsRemovedAds)
+        if (IsRemovedAds)
             return Task.CompletedTask;
         var level = _mainLevel?.Value ?? 0;
         if (level > LastLevelWithoutInterstitials)
@@ -134,7 +139,7 @@ public sealed class Advertiser
 
     public void ShowBanner(string scene)
     {
-        if (!AdvertiserRemover.IsRemovedAds && scene != "home")
+        if (!IsRemovedAds && scene != "home")
             _bannerLoader.ShowBanner(scene);
     }
 

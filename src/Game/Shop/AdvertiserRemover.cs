@@ -62,6 +62,8 @@ public static class AdvertiserRemover
         set => Storage.SetLong(WindowStartKey, value);
     }
 
+    public static void Install() => Advertiser.SetRemovalCheck(static () => IsRemovedAds);
+
     /// <summary>Nobody shows an interstitial without having asked whether ads are removed, so the subscription is always in time.</summary>
     private static IPreferenceArchive Open()
     {
