@@ -3,6 +3,7 @@ using Vantrel.Content.Models;
 using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Boosters.ExtraTime;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

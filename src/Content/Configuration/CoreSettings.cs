@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Switches;

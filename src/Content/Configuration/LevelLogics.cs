@@ -1,6 +1,7 @@
 using Vantrel.Game.Boosters.Tips;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Difficulty;

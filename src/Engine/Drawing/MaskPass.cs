@@ -16,6 +16,3 @@ public abstract class MaskPass : Component
 
     protected override void OnDisable() => Scenery.Current.MaskPasses.Remove(this);
 }
-
-/// <summary>Moves the marked renderers into <see cref="DrawPass.Collected"/>, so that they lie on the slot bar.</summary>
-public sealed class CollectedObjects : MaskPass;

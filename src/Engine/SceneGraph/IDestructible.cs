@@ -1,15 +1,7 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Vantrel.Engine.SceneGraph;
 
 /// <summary>Something that may be destroyed while others still hold it.</summary>
 public interface IDestructible
 {
     bool IsDestroyed { get; }
-}
-
-public static class Destructible
-{
-    /// <summary>The test for anything that was kept over a wait: a plain null test misses what was destroyed meanwhile.</summary>
-    public static bool Alive([NotNullWhen(true)] this IDestructible? thing) => thing is { IsDestroyed: false };
 }

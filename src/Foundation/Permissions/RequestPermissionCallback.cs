@@ -4,14 +4,6 @@ namespace Vantrel.Foundation.Permissions;
 
 public enum PermissionResult { Granted, Denied, DeniedWithNeverRemind }
 
-/// <summary>How the system answers a permission request.</summary>
-public interface IPermissionCallback
-{
-    void OnGranted();
-
-    void OnDenied(bool neverRemind);
-}
-
 /// <summary>Carries the answer to a permission request, from any thread, back to the context that asked.</summary>
 public sealed class RequestPermissionCallback : IPermissionCallback
 {

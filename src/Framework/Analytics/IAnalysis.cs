@@ -1,7 +1,6 @@
 using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -9,17 +8,6 @@ public enum AnalysisPlatform { Firebase = 1, Facebook }
 
 /// <summary>Whether an event or a user property goes to the sink of that platform.</summary>
 public delegate bool ConditionFilter(AnalysisPlatform platform);
-
-/// <summary>Sends events and user properties. Calls made before analytics has started go out afterwards, in order.</summary>
-public interface ICondition
-{
-    void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters);
-
-    /// <summary>Sends an event that is not sensitive.</summary>
-    void SendEvent(string eventName, params EventParameter[] parameters) => SendEvent(eventName, false, parameters);
-
-    void SetUserProperty(string key, string value);
-}
 
 /// <summary>Analytics for all platforms.</summary>
 [API]

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Foundation.Archiving.Objects.Formats;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;

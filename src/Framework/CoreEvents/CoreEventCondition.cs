@@ -31,8 +31,3 @@ internal sealed class CoreEventCondition
         $"{{event_key:{Key}, event_name:{EventName}, multi_shots_rate:{MultiShotsRate}, time_limit:{TimeLimit}, single_event:{SingleEvent}, "
         + $"event_group:{{{string.Join(", ", EventGroup.AsEnumerable())}}} }}";
 }
-
-internal sealed class CoreEventConditions : StoredList<CoreEventCondition>;
-
-/// <summary>The counts of a group at one firing.</summary>
-internal sealed class EventConditions : StoredList<EventCondition>;

@@ -15,8 +15,3 @@ public abstract class SerializeSetting : SettingsAsset
 
     public static T? LoadSetting<T>() where T : SerializeSetting => LoadSetting(typeof(T)) as T;
 }
-
-public abstract class ExtensionSetting : SerializeSetting;
-
-/// <summary>Sets the level of the kernel's own log lines.</summary>
-public sealed class CoreSetting : ModuleSetting;

@@ -4,13 +4,6 @@ namespace Vantrel.Framework.Kernel;
 
 public enum ServiceStatus { Uninitialized, Initialized, InitializeFailed }
 
-/// <summary>One of a module's connections to the outside.</summary>
-public interface IService<in TModule>
-{
-    /// <summary>Joins the module and starts, unless the service's settings are missing or switch it off.</summary>
-    void Init(TModule module);
-}
-
 /// <summary>A service with a status that it sets itself.</summary>
 public abstract class ServiceBase<TModule> : IService<TModule>, IStatus<ServiceStatus> where TModule : class, IModule
 {

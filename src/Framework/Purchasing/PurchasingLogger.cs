@@ -9,7 +9,3 @@ internal static class PurchasingLogger
 
     public static ILogger Instance => _instance.Value;
 }
-
-internal sealed class GoogleLogger(GoogleSetting? setting) : LoggerBase(PurchasingLogger.Instance, "GOOGLE", setting);
-
-internal sealed class DebugLogger() : LoggerBase(PurchasingLogger.Instance, "DEBUG", new());

@@ -4,6 +4,7 @@ using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;

@@ -3,6 +3,7 @@ using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic.Phases;

@@ -1,18 +1,26 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.Hats;
 using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.NewChests;
 using Vantrel.Game.Home.Celebrations.Opening;
+using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
+using Vantrel.Game.Home.Celebrations.Opening.StarChests;
 using Vantrel.Game.Home.Celebrations.Packs;
 using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 using Vantrel.Game.Home.Celebrations.Pig;
+using Vantrel.Game.Home.Celebrations.Pig.Opening;
 using Vantrel.Game.Home.Celebrations.Planning;
-using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Home.Celebrations.Racing.Advancing;
+using Vantrel.Game.Home.Celebrations.Racing.Finishing;
+using Vantrel.Game.Home.Celebrations.Racing.Opening;
 using Vantrel.Game.Home.Celebrations.Stars;
 using Vantrel.Game.Home.Celebrations.Triggering;
 using Vantrel.Game.Home.Entry;
+using Vantrel.Game.Home.Entry.PlayButtons;
 using Vantrel.Game.Home.PackProgress;
+using Vantrel.Game.Home.PackProgress.Gateways;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;

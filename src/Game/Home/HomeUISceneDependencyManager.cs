@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Home.Celebrations.Racing.Finishing;
 
 namespace Vantrel.Game.Home;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Home.Celebrations.Racing.Finishing;
 
 namespace Vantrel.Game.Home;
 

@@ -1,6 +1,8 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.Hats;
 using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Home.Celebrations.Racing.Finishing;
+using Vantrel.Game.Home.Celebrations.Racing.Opening;
 using Vantrel.Game.Home.ChestEntrances;
 using Vantrel.Game.Home.Records;
 

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Backdrops;
 using Vantrel.Game.Home.ChestEntrances;

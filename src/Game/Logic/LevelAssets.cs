@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Logic;

@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Catalogue;

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Requests;

@@ -1,6 +1,6 @@
-using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Consent;
@@ -9,6 +9,7 @@ using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Strategies;
+using Vantrel.Mediation.Requests.Strategies.Producers;
 using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

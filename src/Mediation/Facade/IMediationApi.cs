@@ -1,6 +1,6 @@
-using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Facade;

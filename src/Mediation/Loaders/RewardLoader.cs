@@ -1,6 +1,6 @@
-using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Results;

@@ -24,6 +24,3 @@ public abstract class PlatformClient : IPlatformClient
 
     public virtual string GetTestUnitId(ADStyle adStyle, string unitId) => unitId;
 }
-
-/// <summary>Serves only through the units of Applovin that are mapped to it.</summary>
-public sealed class AmazonClient : PlatformClient;

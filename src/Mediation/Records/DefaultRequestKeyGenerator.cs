@@ -2,12 +2,6 @@ using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Records;
 
-/// <summary>Makes the key that ties together one load's trace lines, events and stored rows.</summary>
-public interface IRequestKeyGenerator
-{
-    string GenerateRequestKey();
-}
-
 /// <summary>Hashes the time, the app's id and a random number.</summary>
 public sealed class DefaultRequestKeyGenerator : IRequestKeyGenerator
 {

@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Records;
 using Vantrel.Game.Core.Switches;

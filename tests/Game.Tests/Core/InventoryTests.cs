@@ -1,6 +1,6 @@
 using Vantrel.Content.Configuration;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Launch.Tasks;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Celebrations.Opening;
+using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
 using Vantrel.Game.Home.Celebrations.Rewards;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Plugin.House;

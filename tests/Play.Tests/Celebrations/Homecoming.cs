@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Bars;

@@ -6,9 +6,6 @@ using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Soaking;
 
-/// <summary>The game takes no step any more that a player could make it take.</summary>
-internal sealed class DeadEndException(string message) : Exception(message);
-
 /// <summary>Gets on with the game from wherever the monkey has left it, with nothing but taps, Escape and patience.</summary>
 internal sealed class Wayfinder(Session session, Monkey monkey)
 {

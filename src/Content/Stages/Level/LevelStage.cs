@@ -5,6 +5,7 @@ using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.Logic;

@@ -2,6 +2,7 @@ using Vantrel.Content.Configuration;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Screens.Playing;

@@ -15,15 +15,3 @@ public interface IObjectArchive<T> : IArchive
     /// <summary>Forgets the record and removes the file.</summary>
     void Clear();
 }
-
-public interface IJsonArchive<T> : IObjectArchive<T>;
-
-public interface IBinaryArchive<T> : IObjectArchive<T>;
-
-public interface IXmlArchive<T> : IObjectArchive<T>;
-
-public interface IDataContractArchive<T> : IObjectArchive<T>;
-
-public interface IDataContractJsonArchive<T> : IObjectArchive<T>;
-
-public interface IFileArchive : IObjectArchive<string>;

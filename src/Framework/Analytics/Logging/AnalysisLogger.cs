@@ -1,4 +1,3 @@
-using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.Analytics.Logging;
@@ -10,9 +9,3 @@ internal sealed class AnalysisLogger() : ModuleLogger("D_ANALYSIS", LevelOf<Anal
 
     public static ILogger Instance => _instance.Value;
 }
-
-internal sealed class FirebaseLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "FIREBASE", setting);
-
-internal sealed class FacebookLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "FACEBOOK", setting);
-
-internal sealed class AdjustLogger(ServiceSetting? setting) : LoggerBase(AnalysisLogger.Instance, "ADJUST", setting);

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects;
+using Vantrel.Foundation.Archiving.Objects.Formats;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Sdks;

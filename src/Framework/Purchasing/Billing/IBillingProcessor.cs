@@ -6,5 +6,3 @@ internal interface IBillingProcessor
     void OnSucceed() { }
     void OnFailed() { }
 }
-
-internal interface IAcknowledgeProcessor : IBillingProcessor;

@@ -3,19 +3,6 @@ namespace Vantrel.Framework.Purchasing.Products;
 /// <summary>Only <see cref="Complete"/>, which says that the goods were handed over, confirms a purchase with the store.</summary>
 public enum PurchaseProcessingResult { Complete, Pending, Failed }
 
-/// <summary>The outcome of an attempt to buy. Whoever gets it must answer it, whatever the outcome.</summary>
-public interface IPurchaseProcessor
-{
-    InitiatePurchaseResult InitiatePurchaseResult { get; }
-
-    void ProcessPurchase(PurchaseProcessingResult result);
-}
-
-internal interface IPurchaseReceiver
-{
-    void ReceiveProcessingResult(PurchaseProcessingResult result, IProduct? product, string scene);
-}
-
 internal sealed class PurchaseProcessor(InitiatePurchaseResult outcome, IProduct? product, IPurchaseReceiver receiver, string scene) : IPurchaseProcessor
 {
     private bool _isProcessed;

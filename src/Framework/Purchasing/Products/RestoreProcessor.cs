@@ -2,19 +2,6 @@ namespace Vantrel.Framework.Purchasing.Products;
 
 public enum RestoreProcessResult { Complete, Pending, Failed }
 
-/// <summary>The purchases that the store still holds. Whoever gets them must answer them, also when there are none.</summary>
-public interface IRestoreProcessor
-{
-    /// <summary>An entry that only says why nothing was restored comes without a product.</summary>
-    void ProcessEachPurchase(Func<IProduct?, RestorePurchasesResult, RestoreProcessResult> answer);
-}
-
-internal interface IRestoreReceiver
-{
-    void ReceiveProcessingResult(RestoreProcessResult result, IProduct? product);
-    void FinishProcess();
-}
-
 internal sealed class RestoreProcessor(IReadOnlyList<(IProduct? Product, RestorePurchasesResult Result)> entries, IRestoreReceiver receiver) : IRestoreProcessor
 {
     private bool _isProcessed;

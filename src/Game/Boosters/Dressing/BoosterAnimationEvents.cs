@@ -13,7 +13,3 @@ public abstract class BoosterAnimationEvents : Component
 
     public void RaiseExitEvent() => ExitEvent.Invoke();
 }
-
-public sealed class UFOAnimationEvents : BoosterAnimationEvents;
-
-public sealed class StopwatchAnimationEvents : BoosterAnimationEvents;

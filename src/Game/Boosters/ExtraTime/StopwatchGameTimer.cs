@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Messages;
 
 namespace Vantrel.Game.Boosters.ExtraTime;

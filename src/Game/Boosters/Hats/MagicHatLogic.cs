@@ -11,5 +11,3 @@ public sealed class MagicHatLogic(MagicHatSettings settings) : IBoosterPlay
 
     public Task OnPlayAsync(BoosterUsage usage, CancellationToken cancellationToken) => Task.CompletedTask;
 }
-
-public sealed class MagicHatSettings : SettingsAsset;

@@ -12,7 +12,3 @@ public abstract class AnchorProvider<T> : Component where T : class, IDestructib
 
     protected override void OnDisable() => RuntimeAnchor.Unset();
 }
-
-public sealed class CameraAnchorProvider : AnchorProvider<Camera>;
-
-public sealed class TransformAnchorProvider : AnchorProvider<Node>;

@@ -20,7 +20,3 @@ public abstract class RuntimeAnchorBase<T> : ReactiveChannel<T?> where T : class
 
     public void Unset() => Value = null;
 }
-
-public sealed class CameraAnchor : RuntimeAnchorBase<Camera>;
-
-public sealed class TransformAnchor : RuntimeAnchorBase<Node>;

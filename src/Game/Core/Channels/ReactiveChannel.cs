@@ -23,7 +23,3 @@ public abstract class ReactiveChannel<T> : SettingsAsset
         _value = null;
     }
 }
-
-public sealed class BoolReactiveChannel : ReactiveChannel<bool>;
-
-public sealed class IntReactiveChannel : ReactiveChannel<int>;

@@ -1,14 +1,5 @@
 namespace Vantrel.Game.Core.Controllers;
 
-public interface IToast
-{
-    IToast SetLayout(Vector2 layout);
-
-    IToast SetDuration(float duration);
-
-    void Show();
-}
-
 /// <summary>A notice made from a template of its own, which shows when it is activated and then releases itself.</summary>
 public sealed class OGUIToast : Component, IToast
 {

@@ -1,13 +1,5 @@
 namespace Vantrel.Game.Core.Injection;
 
-/// <summary>A registry of ready-made instances by type.</summary>
-public interface IContainer
-{
-    void Register<T>(T instance);
-
-    T? Resolve<T>();
-}
-
 public sealed class Container : IContainer
 {
     private readonly Dictionary<Type, object?> _typeMap = [];

@@ -5,9 +5,3 @@ public interface IDependencyProvider
 {
     object? GetDependency(Type type);
 }
-
-public static class DependencyProviderExtensions
-{
-    public static T GetRequiredDependency<T>(this IDependencyProvider provider) =>
-        (T)(provider.GetDependency(typeof(T)) ?? throw new ArgumentNullException(typeof(T).Name));
-}

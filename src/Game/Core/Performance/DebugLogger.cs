@@ -2,14 +2,6 @@ namespace Vantrel.Game.Core.Performance;
 
 public enum ServiceLogLevel { Debug, Warning, Error }
 
-/// <summary>The logger that the service collection hands to its services.</summary>
-public interface IServiceLogger
-{
-    void Log(string message, ServiceLogLevel logLevel);
-
-    void Debug(string message) => Log(message, ServiceLogLevel.Debug);
-}
-
 /// <summary>Passes the services' lines on to the game's log.</summary>
 public sealed class DebugLogger : IServiceLogger
 {

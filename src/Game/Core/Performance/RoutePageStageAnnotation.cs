@@ -1,10 +1,5 @@
 namespace Vantrel.Game.Core.Performance;
 
-public interface IRouteAnnotationGateway
-{
-    (Annotation? Annotation, bool Found) GetAnnotation(string routePath);
-}
-
 /// <summary>The page stages of the routes that have one, by path pattern.</summary>
 public sealed class RoutePageStageAnnotation : IRouteAnnotationGateway
 {

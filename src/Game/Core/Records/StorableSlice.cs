@@ -1,13 +1,5 @@
 namespace Vantrel.Game.Core.Records;
 
-/// <summary>One value inside a stored record.</summary>
-public interface IStorableSlice<TValue>
-{
-    TValue Data { get; }
-
-    void Commit(TValue data);
-}
-
 /// <summary>Reads and commits one value of a record. It keeps its own copy of the record, apart from the storage's.</summary>
 public sealed class StorableSlice<TRecord, TValue>(IRecordStorage<TRecord> storage, Func<TRecord, TValue> getter, Action<TRecord, TValue> setter)
     : IStorableSlice<TValue> where TRecord : class

@@ -1,16 +1,5 @@
 namespace Vantrel.Game.Core.State;
 
-public interface ICountable
-{
-    ReadOnlyValue<int> Count { get; }
-}
-
-public interface IConsumable
-{
-    /// <summary>Takes the amount and returns true, or changes nothing when there is too little.</summary>
-    bool Consume(int count);
-}
-
 /// <summary>A shown count that is never negative. Negative amounts count as 0.</summary>
 public class Points : ICountable, IConsumable
 {

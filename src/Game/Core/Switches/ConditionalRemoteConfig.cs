@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 
 namespace Vantrel.Game.Core.Switches;
 

@@ -30,6 +30,3 @@ public class ScriptableRemoteConfig : SettingsAsset
         channels.ActiveEvent?.Invoke();
     }
 }
-
-/// <summary>A configuration whose key names a local experiment and whose values are its groups.</summary>
-public sealed class ScriptableLocalConfig : ScriptableRemoteConfig;

@@ -2,12 +2,6 @@ using Vantrel.Game.Core.Routing;
 
 namespace Vantrel.Game.Core.Views;
 
-public interface IConnector
-{
-    /// <summary>Makes the connector's router the current one.</summary>
-    void RegisterRouter();
-}
-
 /// <summary>The composition root of a scene. Its builder makes it first, so that its router exists when anything else starts.</summary>
 public abstract class Connector : Component, IConnector
 {

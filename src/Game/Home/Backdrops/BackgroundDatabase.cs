@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Home.Backdrops;
 
-public interface IBackgroundGateway
-{
-    /// <summary>The address of the scene's own background, or else of the shared one.</summary>
-    string GetBackground(string sceneName);
-}
-
 public sealed class BackgroundDatabase : IBackgroundGateway
 {
     public const string DefaultBackground = "Background";

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home.Backdrops.FlowIcons;
 
 namespace Vantrel.Game.Home.Backdrops;
 

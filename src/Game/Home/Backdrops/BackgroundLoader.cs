@@ -3,11 +3,6 @@ using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Backdrops;
 
-public interface IBackgroundLoader
-{
-    void Load(IAnchor anchor, string uri);
-}
-
 /// <summary>Puts a background below an anchor, where it stays until its scene ends.</summary>
 public sealed class BackgroundLoader(IAssetsResolver assetsResolver) : IBackgroundLoader, IDisposable
 {

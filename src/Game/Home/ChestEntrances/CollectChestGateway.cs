@@ -3,11 +3,6 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.ChestEntrances;
 
-public interface ICollectChestGateway
-{
-    Chest GetChest(CollectibleType collectibleType);
-}
-
 /// <summary>The entrances' bridge to the saved profile.</summary>
 public sealed class CollectChestGateway : ICollectChestGateway
 {

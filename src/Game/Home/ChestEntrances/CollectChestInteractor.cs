@@ -2,13 +2,6 @@ using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.ChestEntrances;
 
-public interface ICollectChestInteractor
-{
-    void LoadInitialData(ICollectChestPresenter presenter, CollectibleType collectibleType);
-
-    void LoadUpdatedData();
-}
-
 /// <summary>Shows one chest on its entrance: at first without a win that is still to be celebrated, later as it is saved.</summary>
 public sealed class CollectChestInteractor(ICollectChestGateway gateway, ICongratulationsGateway congratulations, IGameRecordGateway records) : ICollectChestInteractor
 {

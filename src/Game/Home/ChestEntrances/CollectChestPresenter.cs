@@ -1,12 +1,5 @@
 namespace Vantrel.Game.Home.ChestEntrances;
 
-public interface ICollectChestPresenter
-{
-    void Show(ChestResponse response);
-
-    void UpdateDisplay(ChestResponse response);
-}
-
 /// <summary>While a chest is ready, its ring is full.</summary>
 public sealed class CollectChestPresenter(CollectChestPresentation presentation) : ICollectChestPresenter
 {

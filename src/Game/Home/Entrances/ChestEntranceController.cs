@@ -26,7 +26,3 @@ public abstract class ChestEntranceController(string rewardRoute, string clickEv
         protected override void OnEventRaise() => Tracker.SendEvent(eventName);
     }
 }
-
-public sealed class StarChestEntranceController() : ChestEntranceController("/RewardPanel/StarChest", "star_chest_click");
-
-public sealed class LevelChestEntranceController() : ChestEntranceController("/RewardPanel/LevelChest", "level_chest_click");

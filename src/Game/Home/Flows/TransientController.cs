@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Injection.Scopes;
 
 namespace Vantrel.Game.Home.Flows;
 

@@ -1,15 +1,9 @@
+using Vantrel.Game.Home.PackProgress.Gateways;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.PackProgress;
 
 public sealed record PackProgressResponse(int PlayerLevel, int LastPackLevel, int NextPackLevel);
-
-public interface IPackProgressInteractor
-{
-    void LoadInitialData(IPackProgressPresenter presenter);
-
-    void UpdateProgress();
-}
 
 /// <summary>Finds the player's place between two packs. A win that is still to be celebrated does not count yet.</summary>
 public sealed class PackProgressInteractor(

@@ -1,12 +1,5 @@
 namespace Vantrel.Game.Home.PackProgress;
 
-public interface IPackProgressPresenter
-{
-    void UpdateProgress(PackProgressResponse response);
-
-    void UpdateNextLevel(int level);
-}
-
 public sealed class PackProgressPresenter(PackProgressPresentation presentation) : IPackProgressPresenter
 {
     public void UpdateProgress(PackProgressResponse response)

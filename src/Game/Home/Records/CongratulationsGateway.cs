@@ -1,12 +1,5 @@
 namespace Vantrel.Game.Home.Records;
 
-public interface ICongratulationsGateway
-{
-    int GetLastTriggerId();
-
-    void SetLastTriggerId(int id);
-}
-
 /// <summary>Remembers for the rest of the run which game record was celebrated last.</summary>
 public sealed class CongratulationsGateway : ICongratulationsGateway
 {

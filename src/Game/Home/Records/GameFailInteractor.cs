@@ -2,11 +2,6 @@ namespace Vantrel.Game.Home.Records;
 
 public sealed record GameFailInfo(int StarsAmount);
 
-public interface IGameFailInteractor
-{
-    void RecordGameFail(GameFailInfo info);
-}
-
 /// <summary>Makes the record of a lost level.</summary>
 public sealed class GameFailInteractor(IGameRecordGateway recordGateway) : IGameFailInteractor
 {

@@ -1,13 +1,5 @@
 namespace Vantrel.Game.Home.Records;
 
-public interface IGameRecordGateway
-{
-    /// <summary>Before the first level of a run, an empty record with the id 0.</summary>
-    GameRecord GetLastGameRecord();
-
-    void SaveGameRecord(GameRecord record);
-}
-
 /// <summary>Keeps the last record for the rest of the run. It is never written to a file.</summary>
 public sealed class GameRecordGateway : IGameRecordGateway
 {

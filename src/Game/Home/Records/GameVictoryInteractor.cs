@@ -2,11 +2,6 @@ namespace Vantrel.Game.Home.Records;
 
 public sealed record GameVictoryInfo(int StarsAmount, int LevelId);
 
-public interface IGameVictoryInteractor
-{
-    void RecordGameVictory(GameVictoryInfo info);
-}
-
 /// <summary>Makes the record of a won level, from a profile that already holds the win.</summary>
 public sealed class GameVictoryInteractor(IGameRecordGateway recordGateway, IGameVictoryGateway victoryGateway) : IGameVictoryInteractor
 {

@@ -2,14 +2,6 @@ using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Home.Transitions;
 
-public interface ITransitionGateway
-{
-    SceneTransition GetSceneTransition();
-
-    /// <summary>The scenes after which the cover is open at once.</summary>
-    IReadOnlyList<SceneTransition.Scene> GetNeedSkipEnterScenes();
-}
-
 /// <summary>Follows the changes of scene for the whole run.</summary>
 public sealed class TransitionGateway : ITransitionGateway, IDisposable
 {

@@ -1,12 +1,5 @@
 namespace Vantrel.Game.Home.Transitions;
 
-public interface ITransitionInteractor
-{
-    void Enter();
-
-    void Exit();
-}
-
 /// <summary>Opens the cover when a scene is entered and closes it when the scene is left.</summary>
 public sealed class TransitionInteractor(ITransitionGateway gateway, ITransitionPresenter presenter) : ITransitionInteractor
 {

@@ -1,16 +1,5 @@
 namespace Vantrel.Game.Home.Transitions;
 
-public interface ITransitionPresenter
-{
-    void TransitionToEntered();
-
-    void TransitionToExited();
-
-    void JumpToEntered();
-
-    void JumpToExited();
-}
-
 public sealed class TransitionPresenter(TransitionPresentation presentation) : ITransitionPresenter
 {
     public void TransitionToEntered() => Show(entered: true, animated: true);

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Messages;

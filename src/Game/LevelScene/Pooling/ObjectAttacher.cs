@@ -28,6 +28,3 @@ public abstract class ObjectAttacher<T> : PoolOwner<T> where T : Component
 
     public void CancelAttached() => ReturnAllNow();
 }
-
-/// <summary>Attaches elements of a canvas.</summary>
-public sealed class TransformAttacher : ObjectAttacher<Rect>;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;

@@ -2,6 +2,7 @@ using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Messages;
 

@@ -22,5 +22,3 @@ public abstract class ConditionalRegister<TChannel> : ScriptableRegister where T
 }
 
 public sealed class ConditionalRegister : ConditionalRegister<BoolReactiveChannel>;
-
-public sealed class LegacyConditionalRegister : ConditionalRegister<ActiveChannel>;

@@ -3,9 +3,6 @@ using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Model.Commands;
 
-/// <summary>What a booster or prop does to a running level.</summary>
-public interface IFunction : IReactiveCommand, IDisposable;
-
 /// <summary>A function whose work is done inside <see cref="Execute"/>, before any subscriber hears of it.</summary>
 public abstract class Function : IFunction
 {

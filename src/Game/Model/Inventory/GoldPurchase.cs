@@ -1,18 +1,8 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Model.Inventory;
-
-public interface IGoldPurchase : IReactiveCommand, IDisposable
-{
-    /// <summary>The item that is offered.</summary>
-    string Name { get; }
-
-    int PurchaseQuantity { get; }
-    int TargetPrice { get; }
-}
 
 /// <summary>An offer of items for gold, enabled while the player can pay. A subscriber takes the gold and hands out the items.</summary>
 public sealed class GoldPurchase : IGoldPurchase

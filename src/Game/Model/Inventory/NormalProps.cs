@@ -38,6 +38,3 @@ public class NormalProps : Props
         _isFunctionEnabled.Dispose();
     }
 }
-
-/// <summary>The button of a function that takes time, and is disabled meanwhile.</summary>
-public sealed class AsyncProps(Observable<bool> canExecute, IReadOnlyList<Observable<int>> countStreams) : NormalProps(canExecute, countStreams);

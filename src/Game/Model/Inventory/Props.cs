@@ -30,6 +30,3 @@ public abstract class Props(IReadOnlyList<Observable<int>> countStreams, Observa
 
     protected virtual void OnDispose() { }
 }
-
-/// <summary>The button of a booster before a level: always enabled, and bound to nothing.</summary>
-public sealed class EmptyProps(IReadOnlyList<Observable<int>> countStreams) : Props(countStreams);

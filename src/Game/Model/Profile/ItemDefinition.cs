@@ -1,13 +1,5 @@
 namespace Vantrel.Game.Model.Profile;
 
-public interface IItemDefinition
-{
-    string Name { get; }
-
-    /// <summary>Gold for one unit.</summary>
-    int Price { get; }
-}
-
 /// <summary>An entry of the item table.</summary>
 public sealed class ItemDefinition : IItemDefinition
 {

@@ -23,14 +23,3 @@ public interface ICollectionSlot : IReadOnlyCollectionSlot, IResettable
 
     void Start();
 }
-
-public interface IReadOnlyCollectionSlot
-{
-    int CollectedCount { get; }
-    int Capacity { get; }
-
-    /// <summary>The fullest the bar has been in this play, not counting inserts that completed a set.</summary>
-    int MaxCollectedCount { get; }
-
-    IReadOnlyCollection<ICollectable> CreateSnapshot();
-}

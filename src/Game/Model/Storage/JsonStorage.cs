@@ -1,13 +1,4 @@
 namespace Vantrel.Game.Model.Storage;
 
-public interface IStorage<out T>
-{
-    /// <summary>The name of the file in the data directory.</summary>
-    string Key { get; }
-
-    T Load();
-    void Save();
-}
-
 /// <summary>One of the game's saved records. It is written only when a caller commits, never on pause or quit.</summary>
 public sealed class JsonStorage<T>(string key, Func<T>? create = null) : JsonFile<T>(key, create), IStorage<T>;

@@ -3,12 +3,6 @@ using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop.Cards;
 
-/// <summary>A card whose list chooses its colour.</summary>
-public interface IStateSwitcher
-{
-    void SetState(StateImage.State state);
-}
-
 /// <summary>What the two large cards share: a title, a tag, a countdown, and a ground in one of three colours.</summary>
 public abstract class UltraCard : BasicBundleController, IStateSwitcher
 {

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Clients.Contracts;

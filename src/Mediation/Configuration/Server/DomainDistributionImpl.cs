@@ -1,11 +1,5 @@
 namespace Vantrel.Mediation.Configuration.Server;
 
-/// <summary>Chooses the configuration server's host.</summary>
-public interface IDomainDistribution
-{
-    string DistributeDomain(string packageName);
-}
-
 /// <summary>Gives every package the host of the settings, or the local one when they name none.</summary>
 public sealed class DomainDistributionImpl : IDomainDistribution
 {

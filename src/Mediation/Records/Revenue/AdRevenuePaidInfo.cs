@@ -21,6 +21,3 @@ public class AdRevenuePaidInfo(ADStyle adStyle, Platform platformId, string unit
         $"AdInfo => AdStyle: {AdStyle}, PlatformId: {(int)PlatformId}, UnitId: {UnitId}, AdValue: {AdValue}, PlacementName: {PlacementName}, "
         + $"NetworkId: {NetworkId}, NetworkName: {NetworkName}, NetworkPlacement: {NetworkPlacement}";
 }
-
-/// <summary>The winner of a load, with the revenue that it is expected to earn.</summary>
-public sealed class AdInfo(ADStyle adStyle, Platform platformId, string unitId, AdValue adValue) : AdRevenuePaidInfo(adStyle, platformId, unitId, adValue);

@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
@@ -12,5 +11,3 @@ public sealed class BnbCsLogic(RequestParameter reqParam, IRequestTransformer tr
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new MaxCsGroupRequestGenerator(this), new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
 }
-
-public sealed class BnbCsLogicProducer() : LogicProducer(ConcurrentMode.CsMax, (parameter, transformer) => new BnbCsLogic(parameter, transformer));

@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
@@ -12,5 +11,3 @@ public sealed class BnbLogic(RequestParameter reqParam, IRequestTransformer tran
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
 }
-
-public sealed class BnbLogicProducer() : LogicProducer(ConcurrentMode.BiddingNonBidding, (parameter, transformer) => new BnbLogic(parameter, transformer));

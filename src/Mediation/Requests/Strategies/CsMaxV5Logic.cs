@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
@@ -12,5 +11,3 @@ public sealed class CsMaxV5Logic(RequestParameter reqParam, IRequestTransformer 
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new CsMaxV5GroupRequestGenerator(this), new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
 }
-
-public sealed class CsMaxV5LogicProducer() : LogicProducer(ConcurrentMode.CsMaxV5, (parameter, transformer) => new CsMaxV5Logic(parameter, transformer));

@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
@@ -12,5 +11,3 @@ public sealed class CsMaxV7Logic(RequestParameter reqParam, IRequestTransformer 
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new CsMaxV7GroupRequestGenerator(this), new ParallelGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
 }
-
-public sealed class CsMaxV7LogicProducer() : LogicProducer(ConcurrentMode.CsMaxV7, (parameter, transformer) => new CsMaxV7Logic(parameter, transformer));

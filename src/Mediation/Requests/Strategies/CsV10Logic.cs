@@ -30,5 +30,3 @@ public class CsV10Logic(RequestParameter reqParam, IRequestTransformer transform
             AdsLog.SetCsConf(ladder.GetCsConf());
     }
 }
-
-public sealed class CsV10LogicProducer() : LogicProducer(ConcurrentMode.CsV10, (parameter, transformer) => new CsV10Logic(parameter, transformer));

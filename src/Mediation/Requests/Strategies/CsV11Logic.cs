@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Styles;
 
@@ -6,5 +5,3 @@ namespace Vantrel.Mediation.Requests.Strategies;
 
 /// <summary>Differs from its base only inside the price ladder, which skips the tiers whose ads are cached.</summary>
 public sealed class CsV11Logic(RequestParameter reqParam, IRequestTransformer transformer) : CsV10Logic(reqParam, transformer);
-
-public sealed class CsV11LogicProducer() : LogicProducer(ConcurrentMode.CsV11, (parameter, transformer) => new CsV11Logic(parameter, transformer));

@@ -1,4 +1,3 @@
-using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
@@ -12,5 +11,3 @@ public sealed class ParallelLogic(RequestParameter reqParam, IRequestTransformer
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new ParallelGroupRequestGenerator(this).SetGroupMatchRule(_ => true)];
 }
-
-public sealed class ParallelLogicProducer() : LogicProducer(ConcurrentMode.Parallel, (parameter, transformer) => new ParallelLogic(parameter, transformer));

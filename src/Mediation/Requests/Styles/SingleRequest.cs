@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;

@@ -1,7 +1,7 @@
 using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rewards;

@@ -1,6 +1,7 @@
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Views.Figures;
-using Vantrel.Game.Home.Celebrations.Opening;
+using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
+using Vantrel.Game.Home.Celebrations.Opening.StarChests;
 using Vantrel.Game.Home.Celebrations.Rewards;
 
 namespace Vantrel.Content.Views.Home.Celebrations;

@@ -7,7 +7,7 @@ using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.LevelChests;
 using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 using Vantrel.Game.Home.Celebrations.Pig;
-using Vantrel.Game.Home.Celebrations.Racing;
+using Vantrel.Game.Home.Celebrations.Racing.Advancing;
 using Vantrel.Game.Home.Celebrations.Steps;
 using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 

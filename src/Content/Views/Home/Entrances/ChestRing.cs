@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.ChestEntrances;

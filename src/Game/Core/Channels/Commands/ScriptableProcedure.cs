@@ -2,9 +2,3 @@ namespace Vantrel.Game.Core.Channels.Commands;
 
 /// <summary>Marks a step of the game's flow; it carries nothing.</summary>
 public sealed class ScriptableProcedure : SettingsAsset;
-
-/// <summary>Marks the state of a play; it carries nothing.</summary>
-public sealed class GameStateChannel : SettingsAsset;
-
-/// <summary>Marks the loss of a play; it carries nothing.</summary>
-public sealed class GameOverChannel : SettingsAsset;

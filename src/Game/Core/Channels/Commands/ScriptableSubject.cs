@@ -23,9 +23,3 @@ public abstract class ScriptableSubject<T> : SettingsAsset
         _subject = null;
     }
 }
-
-/// <summary>Passes on a node, or null for "none".</summary>
-public sealed class GameObjectSubject : ScriptableSubject<Node?>;
-
-/// <summary>Hands commands from whoever makes them to whoever shows them.</summary>
-public sealed class ReactCommandChannel : ScriptableSubject<IReactiveCommand>;

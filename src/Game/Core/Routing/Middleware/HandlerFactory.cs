@@ -2,13 +2,6 @@ using Vantrel.Game.Core.Injection;
 
 namespace Vantrel.Game.Core.Routing.Middleware;
 
-public interface IHandlerFactory
-{
-    IRouteHandler Create(Type type);
-
-    void Release(IRouteHandler handler);
-}
-
 /// <summary>Builds route handlers with services as their constructor arguments.</summary>
 public sealed class HandlerFactory(ObjectFactory objectFactory) : IHandlerFactory
 {

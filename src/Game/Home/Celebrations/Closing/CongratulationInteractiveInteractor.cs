@@ -3,12 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Closing;
 
-public interface ICongratulationInteractiveInteractor : ICongratulationInteractor
-{
-    /// <summary>Locks the home screen until this step runs.</summary>
-    void Disable();
-}
-
 /// <summary>The last step of every celebration: the home screen answers again.</summary>
 public sealed class CongratulationInteractiveInteractor(ICongratulationPlayQueueGateway queues, ICongratulationInteractivePresenter presenter)
     : EndingCongratulationInteractor(queues), ICongratulationInteractiveInteractor

@@ -2,11 +2,6 @@ using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations.Closing;
 
-public interface ICongratulationPrizesGateway
-{
-    bool HaveNewPrizes();
-}
-
 /// <summary>Tells whether the last level has filled any chest.</summary>
 public sealed class CongratulationPrizesGateway(IGameRecordGateway recordGateway) : ICongratulationPrizesGateway
 {

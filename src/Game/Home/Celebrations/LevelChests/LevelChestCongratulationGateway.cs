@@ -9,13 +9,6 @@ public sealed record CongratulationLevelChest(int Count, int Progress)
     public bool NeedCongratulations() => Progress > 0;
 }
 
-public interface ILevelChestCongratulationGateway
-{
-    CongratulationLevelChest GetLastGameLevelChest();
-
-    Chest GetPlayerLevelChest();
-}
-
 public sealed class LevelChestCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway) : ILevelChestCongratulationGateway
 {
     public CongratulationLevelChest GetLastGameLevelChest() => new(recordGateway.GetLastGameRecord().LevelChestCount, Progress: 1);

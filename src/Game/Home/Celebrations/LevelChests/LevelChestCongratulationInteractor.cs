@@ -4,8 +4,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.LevelChests;
 
-public interface ILevelChestCongratulationInteractor : ICongratulationInteractor;
-
 /// <summary>Adds the won level to the level chest's ring.</summary>
 public sealed class LevelChestCongratulationInteractor(
     ICongratulationPlayQueueGateway queues, ILevelChestCongratulationPresenter presenter, ILevelChestCongratulationGateway gateway)
@@ -23,5 +21,3 @@ public sealed class LevelChestCongratulationInteractor(
 
     protected override void OnPlanComplete() => presenter.Close();
 }
-
-public sealed class LevelChestCongratulationController : CongratulationController<ILevelChestCongratulationInteractor>;

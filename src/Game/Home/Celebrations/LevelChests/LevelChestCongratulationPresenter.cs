@@ -3,13 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.LevelChests;
 
-public interface ILevelChestCongratulationPresenter
-{
-    void OnCongratulation(CongratulationChestResponse response);
-
-    void Close();
-}
-
 public sealed class LevelChestCongratulationPresenter(ILevelChestCongratulationLoader loader, LevelChestCongratulationPresentation presentation)
     : ILevelChestCongratulationPresenter
 {
@@ -21,7 +14,3 @@ public sealed class LevelChestCongratulationPresenter(ILevelChestCongratulationL
 
     public void Close() => loader.UnloadAfterStop();
 }
-
-public sealed class LevelChestCongratulationPresentation : FillPresentation<LevelChestCongratulationPresentation>;
-
-public sealed class LevelChestCongratulationView : FillView<LevelChestCongratulationPresentation>;

@@ -3,14 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;
 
-public interface INewChestCongratulationInteractor
-{
-    void Congratulate();
-
-    /// <summary>One of the chests has been set down.</summary>
-    void StepComplete();
-}
-
 /// <summary>Sets down a fresh chest for each one that was opened.</summary>
 public sealed class NewChestCongratulationInteractor(
     ICongratulationPlayQueueGateway queues, INewChestCongratulationGateway gateway, INewChestCongratulationPresenter presenter)

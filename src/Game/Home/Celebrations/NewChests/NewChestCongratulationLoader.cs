@@ -2,8 +2,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;
 
-public interface INewChestCongratulationLoader : ICongratulationLoader;
-
 public sealed class NewChestCongratulationLoader(NewChestCongratulationProvision provision)
     : CongratulationLoader<NewChestCongratulationProvision>(provision), INewChestCongratulationLoader
 {

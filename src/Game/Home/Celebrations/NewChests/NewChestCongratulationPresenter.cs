@@ -2,15 +2,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.NewChests;
 
-public interface INewChestCongratulationPresenter
-{
-    void PlayStarsChest();
-
-    void PlayLevelChest();
-
-    void Close();
-}
-
 public sealed class NewChestCongratulationPresenter(INewChestCongratulationLoader loader, NewChestCongratulationPresentation presentation)
     : INewChestCongratulationPresenter
 {

@@ -3,19 +3,6 @@ using Vantrel.Game.Home.Records.Entities;
 
 namespace Vantrel.Game.Home.Celebrations.Opening;
 
-public interface IChestOpenCongratulationGateway
-{
-    ChestReward? GetStarChestReward();
-
-    ChestReward? GetLevelChestReward();
-
-    void ResetLevelChestData();
-
-    void ResetStarChestData();
-
-    void UpdateGoldCount();
-}
-
 /// <summary>What the two chest openings need of the profile.</summary>
 public sealed class ChestOpenCongratulationGateway(IGameVictoryGateway victoryGateway) : IChestOpenCongratulationGateway
 {

@@ -8,11 +8,6 @@ public sealed record CongratulationPack(bool IsUnlocked, int Progress, int Level
     public bool HasProgress => Progress > 0;
 }
 
-public interface IPackCongratulationGateway
-{
-    CongratulationPack GetCurrentPack();
-}
-
 public sealed class PackCongratulationGateway(IGameRecordGateway recordGateway) : IPackCongratulationGateway
 {
     public CongratulationPack GetCurrentPack()

@@ -3,13 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
 
-public interface IPackOpenCongratulationInteractor : ICongratulationInteractor
-{
-    void TapToOpen();
-
-    void TapToContinue();
-}
-
 /// <summary>Lets the player unwrap a new pack with one tap and put it away with another. Taps out of turn are ignored.</summary>
 public sealed class PackOpenCongratulationInteractor(
     IPackOpenCongratulationPresenter presenter, ICongratulationPlayQueueGateway queues, IPackCongratulationGateway gateway)

@@ -2,8 +2,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
 
-public interface IPackOpenCongratulationLoader : ICongratulationLoader;
-
 /// <summary>Empties the pack bar, and loads the pack's template together with the scene that holds its models.</summary>
 public sealed class PackOpenCongratulationLoader(PackOpenCongratulationProvision provision)
     : CongratulationLoader<PackOpenCongratulationProvision>(provision), IPackOpenCongratulationLoader

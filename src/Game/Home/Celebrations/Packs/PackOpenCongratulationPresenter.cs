@@ -3,17 +3,6 @@ using Vantrel.Game.Home.PackProgress;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
 
-public interface IPackOpenCongratulationPresenter
-{
-    void OnCongratulation();
-
-    void OnTapToOpen();
-
-    void OnTapToContinue();
-
-    void Close();
-}
-
 public sealed class PackOpenCongratulationPresenter(IPackOpenCongratulationLoader loader, PackOpenCongratulationPresentation presentation)
     : IPackOpenCongratulationPresenter
 {

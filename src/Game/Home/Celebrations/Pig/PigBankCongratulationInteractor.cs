@@ -12,8 +12,6 @@ public sealed record CongratulationPigBank(int Progress, int IncrementAmount)
 
 public sealed record CongratulationPigBankResponse(int UnlockRequired, int PreviousProgressValue, int AddProgressValue);
 
-public interface IPigBankCongratulationInteractor : ICongratulationInteractor;
-
 /// <summary>Drops the level's coins into the piggy bank.</summary>
 public sealed class PigBankCongratulationInteractor(ICongratulationPlayQueueGateway queues, IPigBankCongratulationPresenter presenter)
     : AutomaticCongratulationInteractor(queues), IPigBankCongratulationInteractor
@@ -32,5 +30,3 @@ public sealed class PigBankCongratulationInteractor(ICongratulationPlayQueueGate
 
     protected override void OnPlanComplete() => presenter.Close();
 }
-
-public sealed class PigCongratulationController : CongratulationController<IPigBankCongratulationInteractor>;

@@ -3,8 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Pig;
 
-public interface IPigBankCongratulationLoader : ICongratulationLoader;
-
 public sealed class PigBankCongratulationLoader(PigBankCongratulationProvision provision)
     : CongratulationLoader<PigBankCongratulationProvision>(provision, lingerSeconds: 3), IPigBankCongratulationLoader
 {
@@ -16,7 +14,3 @@ public sealed class PigBankCongratulationLoader(PigBankCongratulationProvision p
         ProvideTimelineBinding(instance, bindings);
     }
 }
-
-public sealed class PigBankCongratulationProvision : BarProvision;
-
-public sealed class PigBankCongratulationProvider : BarProvider<PigBankCongratulationProvision>;

@@ -1,14 +1,6 @@
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Pig;
-
-public interface IPigBankCongratulationPresenter
-{
-    void OnCongratulation(CongratulationPigBankResponse response);
-
-    void Close();
-}
 
 public sealed class PigBankCongratulationPresenter(IPigBankCongratulationLoader loader, PigBankCongratulationPresentation presentation)
     : IPigBankCongratulationPresenter
@@ -21,5 +13,3 @@ public sealed class PigBankCongratulationPresenter(IPigBankCongratulationLoader 
 
     public void Close() => loader.UnloadAfterStop();
 }
-
-public sealed class PigBankCongratulationPresentation : FillPresentation<PigBankCongratulationPresentation>;

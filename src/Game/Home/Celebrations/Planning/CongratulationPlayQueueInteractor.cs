@@ -1,14 +1,5 @@
 namespace Vantrel.Game.Home.Celebrations.Planning;
 
-public interface ICongratulationPlayQueueInteractor
-{
-    void Play();
-
-    bool AutomaticQueueIsPlayable();
-
-    void AdvanceAutomaticQueue();
-}
-
 /// <summary>Chains the queues, automatic before awaited before ending, and starts them.</summary>
 public sealed class CongratulationPlayQueueInteractor(ICongratulationPlayQueueGateway gateway) : ICongratulationPlayQueueInteractor
 {

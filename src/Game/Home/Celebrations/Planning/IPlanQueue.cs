@@ -14,8 +14,3 @@ public interface IPlanQueue
     /// <summary>The given queue is played inside the call that completes this one.</summary>
     void Link(IPlanQueue queue);
 }
-
-public static class PlanQueueExtensions
-{
-    public static Plan CreateLinkPlan(this IPlanQueue queue) => new() { PlanAction = queue.Play };
-}

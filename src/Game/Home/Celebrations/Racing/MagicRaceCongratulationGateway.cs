@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Home.Celebrations.Closing;
+using Vantrel.Game.Home.Celebrations.Closing.Hats;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 using Vantrel.Game.Session;
@@ -7,16 +7,6 @@ using Vantrel.Game.Session;
 namespace Vantrel.Game.Home.Celebrations.Racing;
 
 public sealed record CongratulationMagicRace(bool IsJoined, bool IsFinished, bool IsRefused);
-
-public interface IMagicRaceCongratulationGateway
-{
-    bool GetActivation();
-
-    /// <summary>The visit that introduces the wizard hat shows nothing of the race.</summary>
-    bool NeedMakeWayForMagicHat();
-
-    CongratulationMagicRace GetCurrentMagicRace();
-}
 
 /// <summary>The celebrations' bridge to the saved race.</summary>
 public sealed class MagicRaceCongratulationGateway : IMagicRaceCongratulationGateway

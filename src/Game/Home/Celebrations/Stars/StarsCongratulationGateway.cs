@@ -8,13 +8,6 @@ public sealed record CongratulationStars(int StarsAmount)
     public bool NeedCongratulations() => StarsAmount > 0;
 }
 
-public interface IStarsCongratulationGateway
-{
-    CongratulationStars GetLastGameStars();
-
-    Chest GetStartChest();
-}
-
 /// <summary>The last level's stars, and the star chest that already holds them.</summary>
 public sealed class StarsCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway) : IStarsCongratulationGateway
 {

@@ -4,8 +4,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Stars;
 
-public interface IStarsCongratulationInteractor : ICongratulationInteractor;
-
 /// <summary>Flies the level's stars into the star chest.</summary>
 public sealed class StarsCongratulationInteractor(
     IStarsCongratulationPresenter presenter, IStarsCongratulationGateway gateway, ICongratulationPlayQueueGateway queues)
@@ -27,5 +25,3 @@ public sealed class StarsCongratulationInteractor(
 
     protected override void OnPlanComplete() => presenter.Close();
 }
-
-public sealed class StarsCongratulationController : CongratulationController<IStarsCongratulationInteractor>;

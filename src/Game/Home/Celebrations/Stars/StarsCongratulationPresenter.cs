@@ -3,13 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Stars;
 
-public interface IStarsCongratulationPresenter
-{
-    void OnCongratulation(CongratulationChestResponse response);
-
-    void Close();
-}
-
 public sealed class StarsCongratulationPresenter(IStarsCongratulationLoader loader, StarsCongratulationPresentation presentation) : IStarsCongratulationPresenter
 {
     public void OnCongratulation(CongratulationChestResponse response)
@@ -20,7 +13,3 @@ public sealed class StarsCongratulationPresenter(IStarsCongratulationLoader load
 
     public void Close() => loader.UnloadAfterStop();
 }
-
-public sealed class StarsCongratulationPresentation : FillPresentation<StarsCongratulationPresentation>;
-
-public sealed class StarsCongratulationView : FillView<StarsCongratulationPresentation>;

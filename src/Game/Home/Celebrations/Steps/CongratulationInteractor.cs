@@ -2,18 +2,6 @@ using Vantrel.Game.Home.Celebrations.Planning;
 
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
-public interface ICongratulationInteractor
-{
-    /// <summary>True from the step's start until it has completed.</summary>
-    bool IsRunning { get; }
-
-    /// <summary>Plans the step, if this visit needs it.</summary>
-    void Congratulate();
-
-    /// <summary>Ends a step that has started. It must come only once.</summary>
-    void Complete();
-}
-
 /// <summary>One step of the celebrations: it decides whether it is needed, plans itself and is started by its queue.</summary>
 public abstract class CongratulationInteractor(ICongratulationPlayQueueGateway playQueueGateway) : ICongratulationInteractor
 {

@@ -2,13 +2,6 @@ using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations.Triggering;
 
-public interface ICongratulationsInteractor
-{
-    void Trigger();
-
-    bool IsTriggered();
-}
-
 /// <summary>Starts the celebrations once for each game record.</summary>
 public sealed class CongratulationsInteractor(
     ICongratulationsTrigger trigger, IGameRecordGateway recordGateway, ICongratulationsGateway congratulationsGateway) : ICongratulationsInteractor

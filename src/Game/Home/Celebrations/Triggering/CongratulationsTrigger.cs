@@ -1,10 +1,5 @@
 namespace Vantrel.Game.Home.Celebrations.Triggering;
 
-public interface ICongratulationsTrigger
-{
-    void Set(bool value);
-}
-
 /// <summary>Tells the scene whether the level to be celebrated was won.</summary>
 public sealed class CongratulationsTrigger(CongratulationsChannel channel) : ICongratulationsTrigger
 {

@@ -1,11 +1,6 @@
-using Vantrel.Game.Home.Entry;
+using Vantrel.Game.Home.Entry.PlayButtons;
 
 namespace Vantrel.Game.Home.Celebrations.Triggering;
-
-public interface IPlayButtonCongratulationInteractor
-{
-    void Disable();
-}
 
 /// <summary>Keeps the play button from calling for attention during a celebration.</summary>
 public sealed class PlayButtonCongratulationInteractor(IPlayButtonEnterGateway gateway) : IPlayButtonCongratulationInteractor

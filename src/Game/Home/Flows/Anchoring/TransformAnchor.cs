@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Home.Flows.Anchoring;
 
-/// <summary>A place in the scene, as the inner layers know it: by its path alone.</summary>
-public interface IAnchor
-{
-    string Path { get; }
-}
-
 public sealed class TransformAnchor(Node transform) : IAnchor
 {
     public string Path => transform.Path;

@@ -1,11 +1,5 @@
 namespace Vantrel.Game.Home.Flows.Provisions;
 
-public interface IAssetsResolver
-{
-    /// <summary>Loads inside the call, and throws for an unknown address.</summary>
-    IAsset<T> Resolve<T>(string uri) where T : class;
-}
-
 public sealed class AddressableAssetsResolver : IAssetsResolver
 {
     public IAsset<T> Resolve<T>(string uri) where T : class => new AddressableAsset<T>(uri);

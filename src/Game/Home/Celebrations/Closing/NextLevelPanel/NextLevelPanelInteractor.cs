@@ -3,8 +3,6 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 
-public interface ICongratulationsFinishInteractor : ICongratulationInteractor;
-
 /// <summary>Leads on to the next level, unless the last one brought a chest.</summary>
 public sealed class NextLevelPanelInteractor(ICongratulationPlayQueueGateway queues, INextLevelPanelPresenter presenter, ICongratulationPrizesGateway prizes)
     : EndingCongratulationInteractor(queues), ICongratulationsFinishInteractor

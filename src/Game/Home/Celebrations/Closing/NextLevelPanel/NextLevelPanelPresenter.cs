@@ -1,10 +1,5 @@
 namespace Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
 
-public interface INextLevelPanelPresenter
-{
-    void Show();
-}
-
 public sealed class NextLevelPanelPresenter(NextLevelPanelPresentation presentation) : INextLevelPanelPresenter
 {
     private const float Pause = 0.4f;

@@ -1,6 +1,6 @@
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
-using Vantrel.Game.Home.PackProgress;
+using Vantrel.Game.Home.PackProgress.Gateways;
 
 namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 
@@ -9,8 +9,6 @@ namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 /// <param name="UnlockCost">The levels that the pack spans.</param>
 /// <param name="NextPackLevel">The level that opens the pack after it; 0 when there is none.</param>
 public sealed record PackUnlockResponse(int Progress, bool IsUnlocked, int UnlockCost, int NextPackLevel);
-
-public interface IPackUnlockCongratulationInteractor : ICongratulationInteractor;
 
 /// <summary>Adds the won level's share to the pack bar.</summary>
 public sealed class PackUnlockCongratulationInteractor(
@@ -32,5 +30,3 @@ public sealed class PackUnlockCongratulationInteractor(
 
     protected override void OnPlanComplete() => presenter.Close();
 }
-
-public sealed class PackUnlockCongratulationController : CongratulationController<IPackUnlockCongratulationInteractor>;

@@ -2,13 +2,6 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 
-public interface IPackUnlockCongratulationPresenter
-{
-    void OnCongratulation(PackUnlockResponse response);
-
-    void Close();
-}
-
 public sealed class PackUnlockCongratulationPresenter(IPackUnlockCongratulationLoader loader, PackUnlockCongratulationPresentation presentation)
     : IPackUnlockCongratulationPresenter
 {

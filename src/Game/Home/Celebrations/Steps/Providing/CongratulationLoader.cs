@@ -2,16 +2,6 @@ using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Celebrations.Steps.Providing;
 
-public interface ICongratulationLoader
-{
-    bool IsLoaded { get; }
-
-    void Load();
-
-    /// <summary>The template stays a little longer, so that its effects can die away.</summary>
-    void UnloadAfterStop();
-}
-
 /// <summary>Builds a step's template under its anchor, hands it the scene's scope and nodes, and switches it on.</summary>
 public abstract class CongratulationLoader<T>(T provision, float lingerSeconds = 1) : AddressableAssetsLoader<T>(provision), ICongratulationLoader
     where T : ProvisionBase

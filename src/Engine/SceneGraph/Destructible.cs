@@ -1,0 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Vantrel.Engine.SceneGraph;
+
+public static class Destructible
+{
+    /// <summary>The test for anything that was kept over a wait: a plain null test misses what was destroyed meanwhile.</summary>
+    public static bool Alive([NotNullWhen(true)] this IDestructible? thing) => thing is { IsDestroyed: false };
+}

@@ -1,0 +1,3 @@
+namespace Vantrel.Foundation.Archiving.Objects.Formats;
+
+public interface IDataContractJsonArchive<T> : IObjectArchive<T>;

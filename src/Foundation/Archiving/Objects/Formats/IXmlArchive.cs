@@ -1,0 +1,3 @@
+namespace Vantrel.Foundation.Archiving.Objects.Formats;
+
+public interface IXmlArchive<T> : IObjectArchive<T>;

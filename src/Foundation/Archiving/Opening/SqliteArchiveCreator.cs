@@ -1,0 +1,5 @@
+using Vantrel.Foundation.Archiving.Databases;
+
+namespace Vantrel.Foundation.Archiving.Opening;
+
+internal sealed class SqliteArchiveCreator() : ArchiveCreator(typeof(SqliteArchiveImpl));

@@ -1,0 +1,3 @@
+namespace Vantrel.Framework.Kernel;
+
+public abstract class ExtensionSetting : SerializeSetting;

@@ -1,0 +1,3 @@
+namespace Vantrel.Framework.Purchasing.Billing;
+
+internal interface IAcknowledgeProcessor : IBillingProcessor;

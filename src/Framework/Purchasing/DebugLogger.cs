@@ -1,0 +1,5 @@
+using Vantrel.Framework.Kernel.Reporting;
+
+namespace Vantrel.Framework.Purchasing;
+
+internal sealed class DebugLogger() : LoggerBase(PurchasingLogger.Instance, "DEBUG", new());

@@ -1,0 +1,5 @@
+using Vantrel.Framework.Utilities;
+
+namespace Vantrel.Framework.UserValue;
+
+internal sealed class UserValueConditions : StoredList<UserValueCondition>;

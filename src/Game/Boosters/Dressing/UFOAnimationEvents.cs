@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Boosters.Dressing;
+
+public sealed class UFOAnimationEvents : BoosterAnimationEvents;

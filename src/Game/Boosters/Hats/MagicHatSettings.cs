@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Boosters.Hats;
+
+public sealed class MagicHatSettings : SettingsAsset;

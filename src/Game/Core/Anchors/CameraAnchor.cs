@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Core.Anchors;
+
+public sealed class CameraAnchor : RuntimeAnchorBase<Camera>;

@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Core.Channels;
+
+public sealed class IntReactiveChannel : ReactiveChannel<int>;

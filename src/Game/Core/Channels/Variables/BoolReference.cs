@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Core.Channels.Variables;
+
+public sealed class BoolReference : VariableReference<bool>;

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Core.Injection.Scopes;
+
+public interface IDependencyScopeFactory
+{
+    IDependencyScope CreateScope();
+}

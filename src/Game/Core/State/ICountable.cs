@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Core.State;
+
+public interface ICountable
+{
+    ReadOnlyValue<int> Count { get; }
+}

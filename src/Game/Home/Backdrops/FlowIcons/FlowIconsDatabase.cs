@@ -1,0 +1,23 @@
+namespace Vantrel.Game.Home.Backdrops.FlowIcons;
+
+/// <summary>One of the patterns that drift over a background.</summary>
+public sealed record Icon(string Name, string Uri);
+
+/// <summary>Knows the patterns, and keeps the chosen one from scene to scene.</summary>
+public sealed class FlowIconsDatabase : IFlowIconsGateway
+{
+    public const string FlowIconsLabel = "FlowIcons";
+
+    private static readonly HostLocal<Icon?> _currentIcon = new(() => null);
+
+    /// <summary>Any of them, so the given one may come again.</summary>
+    public Icon GetRandomIcon(Icon? icon)
+    {
+        var address = Rng.Choice(Assets.WithLabel(FlowIconsLabel));
+        return new Icon(Assets.NameOf(address), address);
+    }
+
+    public Icon? GetCurrentIcon() => _currentIcon.Value;
+
+    public void SetCurrentIcon(Icon icon) => _currentIcon.Value = icon;
+}

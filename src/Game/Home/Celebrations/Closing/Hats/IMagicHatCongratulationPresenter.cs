@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Closing.Hats;
+
+public interface IMagicHatCongratulationPresenter
+{
+    void Show();
+}

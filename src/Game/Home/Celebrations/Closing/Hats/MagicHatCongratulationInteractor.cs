@@ -1,0 +1,28 @@
+using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Home.Celebrations.Planning;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Closing.Hats;
+
+/// <summary>Introduces the wizard hat, once, before its first level.</summary>
+public sealed class MagicHatCongratulationInteractor(
+    ICongratulationPlayQueueGateway queues, IMagicHatCongratulationGateway gateway, IMagicHatCongratulationPresenter presenter)
+    : ForceAwaitCongratulationInteractor(queues), IMagicHatCongratulationInteractor
+{
+    protected override bool NeedCongratulations() => !UIPreferences.WizardHatHasTip && gateway.NeedCongratulation();
+
+    protected override int GetPlanPriority() => StepPriority.MagicHat;
+
+    protected override void OnPlanExecute()
+    {
+        // Nothing would raise the event that ends the step.
+        if (UIPreferences.WizardHatHasTip)
+        {
+            Complete();
+            return;
+        }
+
+        presenter.Show();
+        UIPreferences.WizardHatHasTip = true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Closing;
+
+public interface ICongratulationPrizesGateway
+{
+    bool HaveNewPrizes();
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
+
+public interface INextLevelPanelPresenter
+{
+    void Show();
+}

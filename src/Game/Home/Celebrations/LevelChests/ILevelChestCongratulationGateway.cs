@@ -1,0 +1,10 @@
+using Chest = Vantrel.Game.Home.Records.Entities.Chest;
+
+namespace Vantrel.Game.Home.Celebrations.LevelChests;
+
+public interface ILevelChestCongratulationGateway
+{
+    CongratulationLevelChest GetLastGameLevelChest();
+
+    Chest GetPlayerLevelChest();
+}

@@ -1,0 +1,5 @@
+using Vantrel.Game.Home.Celebrations.Filling;
+
+namespace Vantrel.Game.Home.Celebrations.LevelChests;
+
+public sealed class LevelChestCongratulationPresentation : FillPresentation<LevelChestCongratulationPresentation>;

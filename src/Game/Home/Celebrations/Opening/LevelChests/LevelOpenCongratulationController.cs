@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Home.Celebrations.Opening.LevelChests;
+
+public sealed class LevelOpenCongratulationController() : ChestOpenController<ILevelOpenCongratulationInteractor>(isStarChest: false);

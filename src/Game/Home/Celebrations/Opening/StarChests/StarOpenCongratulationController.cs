@@ -1,0 +1,3 @@
+namespace Vantrel.Game.Home.Celebrations.Opening.StarChests;
+
+public sealed class StarOpenCongratulationController() : ChestOpenController<IStarsOpenCongratulationInteractor>(isStarChest: true);

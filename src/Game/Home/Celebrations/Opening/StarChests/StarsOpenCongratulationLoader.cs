@@ -1,0 +1,4 @@
+namespace Vantrel.Game.Home.Celebrations.Opening.StarChests;
+
+public sealed class StarsOpenCongratulationLoader(StarsOpenCongratulationProvision provision)
+    : ChestOpenLoader<StarsOpenCongratulationProvision>(provision), IStarsOpenCongratulationLoader;

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Packs;
+
+public interface IPackCongratulationGateway
+{
+    CongratulationPack GetCurrentPack();
+}

@@ -1,0 +1,5 @@
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
+
+public interface IPackUnlockCongratulationInteractor : ICongratulationInteractor;

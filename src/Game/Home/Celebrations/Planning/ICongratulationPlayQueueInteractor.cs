@@ -1,0 +1,10 @@
+namespace Vantrel.Game.Home.Celebrations.Planning;
+
+public interface ICongratulationPlayQueueInteractor
+{
+    void Play();
+
+    bool AutomaticQueueIsPlayable();
+
+    void AdvanceAutomaticQueue();
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Racing.Finishing;
+
+public interface IMagicRaceFinishCongratulationPresenter
+{
+    void Show();
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Racing.Opening;
+
+public interface IMagicRaceOpenCongratulationPresenter
+{
+    void Show();
+}

@@ -1,0 +1,9 @@
+using Vantrel.Game.Core.Routing;
+
+namespace Vantrel.Game.Home.Celebrations.Racing.Opening;
+
+public sealed class MagicRaceOpenCongratulationPresenter : IMagicRaceOpenCongratulationPresenter
+{
+    public void Show() =>
+        Router.Current.Push(("/Progress/MagicRace/Open", Router.CreateQuery(("RaceDescription", "Beat 15 levels before others to win amazing rewards!"))));
+}

@@ -1,0 +1,13 @@
+namespace Vantrel.Game.Home.Celebrations.Steps;
+
+public interface ICongratulationInteractor
+{
+    /// <summary>True from the step's start until it has completed.</summary>
+    bool IsRunning { get; }
+
+    /// <summary>Plans the step, if this visit needs it.</summary>
+    void Congratulate();
+
+    /// <summary>Ends a step that has started. It must come only once.</summary>
+    void Complete();
+}

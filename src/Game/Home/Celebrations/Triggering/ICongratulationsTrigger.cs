@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Celebrations.Triggering;
+
+public interface ICongratulationsTrigger
+{
+    void Set(bool value);
+}

@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.ChestEntrances;
+
+public interface ICollectChestGateway
+{
+    Chest GetChest(CollectibleType collectibleType);
+}

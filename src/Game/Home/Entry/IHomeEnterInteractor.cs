@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Entry;
+
+public interface IHomeEnterInteractor
+{
+    void Enter();
+}

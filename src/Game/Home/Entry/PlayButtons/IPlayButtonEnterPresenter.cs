@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Entry.PlayButtons;
+
+public interface IPlayButtonEnterPresenter
+{
+    void Play();
+}

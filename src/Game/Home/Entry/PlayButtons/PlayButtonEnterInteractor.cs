@@ -1,0 +1,11 @@
+namespace Vantrel.Game.Home.Entry.PlayButtons;
+
+/// <summary>Lets the play button call for attention, unless a celebration is about to.</summary>
+public sealed class PlayButtonEnterInteractor(IPlayButtonEnterGateway gateway, IPlayButtonEnterPresenter presenter) : IPlayButtonEnterInteractor
+{
+    public void Enter()
+    {
+        if (gateway.GetCondition().NeedPlay)
+            presenter.Play();
+    }
+}

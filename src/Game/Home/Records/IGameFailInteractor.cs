@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Records;
+
+public interface IGameFailInteractor
+{
+    void RecordGameFail(GameFailInfo info);
+}

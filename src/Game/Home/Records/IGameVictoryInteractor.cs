@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Home.Records;
+
+public interface IGameVictoryInteractor
+{
+    void RecordGameVictory(GameVictoryInfo info);
+}

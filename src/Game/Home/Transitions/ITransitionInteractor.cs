@@ -1,0 +1,8 @@
+namespace Vantrel.Game.Home.Transitions;
+
+public interface ITransitionInteractor
+{
+    void Enter();
+
+    void Exit();
+}

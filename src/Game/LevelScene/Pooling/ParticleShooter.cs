@@ -1,0 +1,3 @@
+namespace Vantrel.Game.LevelScene.Pooling;
+
+public sealed class ParticleShooter : ObjectShooter<Particles>;

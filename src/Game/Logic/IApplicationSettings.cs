@@ -1,0 +1,6 @@
+namespace Vantrel.Game.Logic;
+
+public interface IApplicationSettings
+{
+    LogKind LogType { get; }
+}

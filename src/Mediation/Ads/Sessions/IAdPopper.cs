@@ -1,0 +1,4 @@
+namespace Vantrel.Mediation.Ads.Sessions;
+
+/// <summary>The handle of a full-screen load.</summary>
+public interface IAdPopper;

@@ -1,0 +1,3 @@
+namespace Vantrel.Mediation.Ads.Sessions;
+
+public interface IFullScreenSession : IMediationAdSession, IAdPopper;

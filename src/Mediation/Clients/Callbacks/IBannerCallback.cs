@@ -1,0 +1,7 @@
+namespace Vantrel.Mediation.Clients.Callbacks;
+
+public interface IBannerCallback : IMediationAdCallback
+{
+    void OnAdDetailOpened();
+    void OnAdDetailClosed();
+}

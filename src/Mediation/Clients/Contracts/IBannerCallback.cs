@@ -1,7 +1,0 @@
-namespace Vantrel.Mediation.Clients.Contracts;
-
-public interface IBannerCallback : IMediationAdCallback
-{
-    void OnAdDetailOpened();
-    void OnAdDetailClosed();
-}

@@ -1,0 +1,5 @@
+using Vantrel.Mediation.Clients.Callbacks;
+
+namespace Vantrel.Mediation.Clients.Contracts;
+
+public interface IBannerClient : ITimesClient, IWatchable<IBannerCallback>;
