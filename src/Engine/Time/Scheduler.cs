@@ -4,13 +4,10 @@ namespace Vantrel.Engine.Time;
 internal sealed class Scheduler
 {
     private static readonly HostLocal<Scheduler> _update = new(() => new Scheduler());
-    private static readonly HostLocal<Scheduler> _endOfFrame = new(() => At(FrameStep.EndOfFrame));
 
     private readonly List<(IPolled? Work, long FirstFrame)> _waiting = [];
 
     public static Scheduler Update => _update.Value;
-
-    public static Scheduler EndOfFrame => _endOfFrame.Value;
 
     public static Scheduler At(FrameStep step)
     {

@@ -8,13 +8,6 @@ public static class Wait
 {
     public static Task NextFrame(CancellationToken token = default) => Until(static () => true, token);
 
-    public static Task EndOfFrame(CancellationToken token = default)
-    {
-        var wait = new PendingWait(static () => true, token);
-        Scheduler.EndOfFrame.Add(wait, fromNextFrame: false);
-        return wait.Task;
-    }
-
     /// <summary>On scaled time. A wait of 0 or less ends at the next update.</summary>
     public static Task Seconds(double seconds, CancellationToken token = default)
     {

@@ -54,7 +54,6 @@ public abstract class Tween
     internal LoopKind LoopKind { get; set; }
     internal bool IsEndless { get; set; }
     internal bool IsUnscaled { get; set; }
-    internal bool IsKept { get; set; }
     internal Ease NamedEase { get; set; }
     internal Curve? EaseCurve { get; set; }
     internal TweenLink? Link { get; set; }
@@ -65,7 +64,7 @@ public abstract class Tween
     internal double EndTime => Rounds <= 0 ? 0 : IsEndless ? double.PositiveInfinity : DelayTime + (double)Duration * Rounds;
     internal bool HasEntered => _hasEntered;
 
-    private bool RunsAgain => IsKept || RestartAtEnd || Parent is { HasRoundsLeft: true } or { RunsAgain: true };
+    private bool RunsAgain => RestartAtEnd || Parent is { HasRoundsLeft: true } or { RunsAgain: true };
     private bool HasRoundsLeft => IsEndless || _round < Rounds - 1;
     private bool HasLostTarget => Target is IDestructible { IsDestroyed: true };
 

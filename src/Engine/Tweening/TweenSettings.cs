@@ -44,13 +44,6 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Keeps the tween usable after its end, until it is killed.</summary>
-        public T KeepAfterEnd()
-        {
-            tween.IsKept = true;
-            return tween;
-        }
-
         /// <summary>Names the target by which <see cref="Tweens.Kill(object, bool)"/> finds the tween.</summary>
         public T For(object? target)
         {

@@ -16,15 +16,14 @@ public sealed class FrameTests : IDisposable
         new Node("A").Add(new Recorder("a", _calls));
         _host.Step();
         _calls.Clear();
-        foreach (var step in new[] { FrameStep.Draw, FrameStep.Tweens, FrameStep.Physics, FrameStep.Pointer })
+        foreach (var step in new[] { FrameStep.EndOfFrame, FrameStep.Draw, FrameStep.Tweens, FrameStep.Physics, FrameStep.Pointer })
             FrameLoop.Add(step, () => _calls.Add($"{step}"));
-        NoteAfter(Wait.EndOfFrame(), "end").Detach();
         NoteAfter(Wait.NextFrame(), "wait").Detach();
         MainThread.Post(() => _calls.Add("posted"));
 
         _host.Step();
 
-        Assert.Equal(["Pointer", "a.fixed", "Physics", "a.update", "posted", "wait", "Tweens", "a.after", "Draw", "end"], _calls);
+        Assert.Equal(["Pointer", "a.fixed", "Physics", "a.update", "posted", "wait", "Tweens", "a.after", "Draw", "EndOfFrame"], _calls);
     }
 
     [Fact]

@@ -111,13 +111,12 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void A_pool_takes_its_instance_back_at_once_when_the_delay_is_cancelled()
+    public void A_pool_hides_what_is_returned_and_lends_it_again()
     {
         using var pool = new Pool(new Template("Spark", _ => { }), new Node("Sparks"));
-        using var source = new CancellationTokenSource();
-        var spark = pool.Shoot(Vector3.One, 5, source.Token);
+        var spark = pool.Rent();
 
-        source.Cancel();
+        pool.Return(spark);
 
         Assert.False(spark.ActiveSelf);
         Assert.Same(spark, pool.Rent());

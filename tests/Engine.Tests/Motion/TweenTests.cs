@@ -91,24 +91,24 @@ public sealed class TweenTests : IDisposable
     [InlineData(LoopKind.Incremental, 12.5f, 30, 3)]
     public void Loops_of_a_sequence(LoopKind kind, float inSecondRound, float atEnd, int signals)
     {
-        Tweens.Sequence().Append(_node.MoveBy(new Vector3(10, 0, 0), 1).Ease(Ease.Linear)).InsertCallback(0.5f, Note("half")).Loops(3, kind);
+        Tweens.Sequence().Append(_node.RotateBy(new Vector3(0, 0, 10), 1).Ease(Ease.Linear)).InsertCallback(0.5f, Note("half")).Loops(3, kind);
         RunFromStart(1.25);
-        Assert.Equal(inSecondRound, X, 0.001);
+        Assert.Equal(inSecondRound, _node.LocalAngles.Z, 0.001);
         _host.Step(2);
-        Assert.Equal((atEnd, signals), (X, _calls.Count));
+        Assert.Equal((atEnd, signals), (MathF.Round(_node.LocalAngles.Z, 3), _calls.Count));
     }
 
     [Fact]
-    public void Goto_poses_an_endless_turn_and_a_kept_tween_plays_again()
+    public void Goto_poses_an_endless_turn_and_a_tween_can_restart_at_its_end()
     {
         _node.LocalRotateFully(new Vector3(0, 0, 360), 4).Ease(Ease.Linear).LoopForever().Goto(1.5f);
-        var punch = Tweens.Sequence().Append(_node.PunchScale(Vector3.One, 0.3f)).KeepAfterEnd().WhenCompleted(Note("complete"));
-        RunFromStart(1);
-        punch.Restart();
-        _host.Step(0.1);
-        Assert.Equal(2, _node.LocalScale.X, 0.01);
+        var punch = Tweens.Sequence().Append(_node.PunchScale(Vector3.One, 0.3f)).WhenCompleted(Note("complete"));
+        punch.RestartAtEnd = true;
+        RunFromStart(0.4);
+        Assert.NotEqual(1, _node.LocalScale.X, 0.01);
+        punch.RestartAtEnd = false;
         _host.Step(1);
-        Assert.Equal((135, Vector3.One, 2), (_node.LocalAngles.Z, _node.LocalScale, _calls.Count));
+        Assert.Equal((135, Vector3.One, 1), (_node.LocalAngles.Z, _node.LocalScale, _calls.Count));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class EffectTests : IDisposable
         {
             var effect = canvas.AddEffect(recipe.Address);
             _host.Step();
-            effect.Node.MoveBy(Vector3.UnitX, 0.04f);
+            effect.Node.MoveTo(effect.Node.Position + Vector3.UnitX, 0.04f);
             _host.Step(0.18);
             Assert.True(IsAnythingDrawn(), recipe.Address);
             _host.Step(recipe.Seconds - 0.18 + 0.04);

@@ -11,9 +11,6 @@ public static class MoveTweens
         public ValueTween<Vector3> LocalMoveTo(Vector3 position, float duration) =>
             Tweens.To(() => node.LocalPosition, value => node.LocalPosition = value, position, duration, node);
 
-        public ValueTween<Vector3> MoveBy(Vector3 offset, float duration) =>
-            new(node, () => node.Position, value => node.Position = value, offset, duration, Shift);
-
         public ValueTween<float> MoveXTo(float x, float duration) => WorldAxis(node, 0, x, duration);
 
         public ValueTween<float> MoveYTo(float y, float duration) => WorldAxis(node, 1, y, duration);
@@ -40,8 +37,6 @@ public static class MoveTweens
                 (rest, _, share) => rest + Vector3.Transform(jolts.At(share), node.LocalRotation)).Ease(Ease.Linear);
         }
     }
-
-    internal static Vector3 Shift(Vector3 start, Vector3 offset, float share) => start + offset * share;
 
     private static ValueTween<float> WorldAxis(Node node, int axis, float end, float duration) =>
         Tweens.To(() => node.Position[axis], value => node.Position = node.Position.WithElement(axis, value), end, duration, node);
