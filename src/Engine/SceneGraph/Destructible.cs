@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vantrel.Engine.SceneGraph;
 
+/// <summary>Asks whether a node or component can still be used.</summary>
 public static class Destructible
 {
     /// <summary>The test for anything that was kept over a wait: a plain null test misses what was destroyed meanwhile.</summary>

@@ -2,7 +2,6 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Reporting;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

@@ -5,8 +5,6 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
-using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
 
 namespace Vantrel.Mediation.Ads;
 

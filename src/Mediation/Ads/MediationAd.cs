@@ -4,7 +4,6 @@ using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Ads;

@@ -1,6 +1,6 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

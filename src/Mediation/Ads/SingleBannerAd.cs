@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

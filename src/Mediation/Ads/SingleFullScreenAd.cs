@@ -1,7 +1,7 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads;
 

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
@@ -7,10 +6,8 @@ using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Strategies;
 using Vantrel.Mediation.Requests.Strategies.Producers;
-using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

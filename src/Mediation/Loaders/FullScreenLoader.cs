@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;

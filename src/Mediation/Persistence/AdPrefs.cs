@@ -1,11 +1,12 @@
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Persistence;
 
 /// <summary>The few values that the mediation keeps across runs.</summary>
 public static class AdPrefs
 {
+    public const int NoCsLevel = -1;
+
     private const string FirstOpen = "first_open";
     private const string FirstOpenTime = "first_open_time";
     private const string ConfigStatisticSent = "ad_config";
@@ -25,7 +26,7 @@ public static class AdPrefs
 
     public static void SetAdConfigStatisticalSend() => PluginStore.SetBool(ConfigStatisticSent, true);
 
-    public static int GetCsLevel(string key) => PluginStore.GetInt(CsLevel + key, CsConfProvider.NoLevel);
+    public static int GetCsLevel(string key) => PluginStore.GetInt(CsLevel + key, NoCsLevel);
 
     public static void UpdateCsLevel(string key, int adLevel) => PluginStore.SetInt(CsLevel + key, adLevel);
 

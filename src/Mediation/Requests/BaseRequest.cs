@@ -4,9 +4,8 @@ using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime.Tokens;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Requests;

@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests;
 

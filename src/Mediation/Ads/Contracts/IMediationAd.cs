@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads.Contracts;
 

@@ -1,5 +1,3 @@
-using Vantrel.Mediation.Requests;
-
 namespace Vantrel.Mediation.Ads.Sessions;
 
 /// <summary>A banner load, which delivers its winner only.</summary>

@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads.Sessions;
 

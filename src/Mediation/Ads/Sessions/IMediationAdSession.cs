@@ -1,5 +1,3 @@
-using Vantrel.Mediation.Ads.Results;
-
 namespace Vantrel.Mediation.Ads.Sessions;
 
 /// <summary>One load of one placement. Its outcome comes only through the event.</summary>

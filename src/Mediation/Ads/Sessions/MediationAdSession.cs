@@ -1,6 +1,4 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
-using Vantrel.Mediation.Requests;
 
 namespace Vantrel.Mediation.Ads.Sessions;
 

@@ -1,8 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests;
-using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Reporting.AdsLog;

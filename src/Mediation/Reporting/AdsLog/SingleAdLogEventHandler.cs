@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests;
 using Vantrel.Mediation.Requests.Tiers;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;

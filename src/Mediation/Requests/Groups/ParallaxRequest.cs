@@ -1,9 +1,9 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Groups;
 

@@ -1,13 +1,12 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting.AdsLog;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Logics;

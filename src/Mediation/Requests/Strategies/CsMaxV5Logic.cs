@@ -1,7 +1,7 @@
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Logics;
-using Vantrel.Mediation.Requests.Styles;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 

@@ -1,9 +1,9 @@
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Generators;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Requests.Logics;
-using Vantrel.Mediation.Requests.Styles;
 using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Requests.Strategies;

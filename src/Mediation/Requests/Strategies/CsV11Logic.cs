@@ -1,5 +1,5 @@
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Styles;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 

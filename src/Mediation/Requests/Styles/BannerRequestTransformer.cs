@@ -1,6 +1,8 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 

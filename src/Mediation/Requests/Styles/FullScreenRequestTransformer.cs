@@ -1,7 +1,9 @@
+using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 

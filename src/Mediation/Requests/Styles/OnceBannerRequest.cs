@@ -3,7 +3,7 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 

@@ -2,8 +2,8 @@ using Vantrel.Mediation.Clients.Callbacks;
 using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Records.Revenue;
-using Vantrel.Mediation.Requests.Tokens;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Styles;
 

@@ -9,7 +9,7 @@ namespace Vantrel.Mediation.Requests.Tiers;
 /// <summary>Chooses the three tiers of a price ladder that one load asks. Position 0 is the top; level L is the window L, L+1, L+2.</summary>
 public static class CsConfProvider
 {
-    public const int NoLevel = -1;
+    public const int NoLevel = AdPrefs.NoCsLevel;
     public const int WindowSize = 3;
 
     /// <summary>One load's choice of tiers.</summary>

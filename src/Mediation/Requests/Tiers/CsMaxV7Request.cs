@@ -1,5 +1,6 @@
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 

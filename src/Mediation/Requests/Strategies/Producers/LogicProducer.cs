@@ -1,6 +1,6 @@
+using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Styles;
 
 namespace Vantrel.Mediation.Requests.Strategies.Producers;
 

@@ -1,7 +1,8 @@
+using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Tokens;
+using Vantrel.Mediation.Runtime.Tokens;
 
-namespace Vantrel.Mediation.Requests.Styles;
+namespace Vantrel.Mediation.Ads.Sessions;
 
 /// <summary>Turns an ad source into the single request that fits the format and the network's kind of client.</summary>
 public interface IRequestTransformer

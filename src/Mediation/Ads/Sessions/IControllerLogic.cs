@@ -1,9 +1,7 @@
 using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Styles;
 
-namespace Vantrel.Mediation.Requests;
+namespace Vantrel.Mediation.Ads.Sessions;
 
 /// <summary>Runs one load of one placement: passes on every ad as it loads, and reports one result.</summary>
 public interface IControllerLogic

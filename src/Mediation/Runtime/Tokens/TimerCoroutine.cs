@@ -1,6 +1,4 @@
-using Vantrel.Mediation.Runtime;
-
-namespace Vantrel.Mediation.Requests.Tokens;
+namespace Vantrel.Mediation.Runtime.Tokens;
 
 /// <summary>A one-shot timer on the frame loop's real time.</summary>
 public sealed class TimerCoroutine(Action action) : ITimerSeed

@@ -1,7 +1,4 @@
-using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
-
-namespace Vantrel.Mediation.Requests.Styles;
+namespace Vantrel.Mediation.Records.Revenue;
 
 /// <summary>What a loaded ad is worth: what its network reports, or else what is configured.</summary>
 public static class AdValueTransformer

@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Requests.Tokens;
+namespace Vantrel.Mediation.Runtime.Tokens;
 
 /// <summary>A cancellation token for the main thread. Unlike .NET's it runs its actions in the order of registration.</summary>
 public sealed class CancelToken : IDisposable

@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Requests.Tokens;
+namespace Vantrel.Mediation.Runtime.Tokens;
 
 /// <summary>Ends a single request, at its time-out or when its group is stopped.</summary>
 public sealed class RequestToken(CancelToken? outerToken) : IDisposable

@@ -1,9 +1,7 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Results;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Requests.Groups;
+namespace Vantrel.Mediation.Ads.Contracts;
 
 /// <summary>Runs the requests of some of a load's sources under one rule. It passes on every ad as it loads, and names its winner once.</summary>
 public interface IGroupRequest

@@ -1,7 +1,6 @@
-using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Ads.Results;
+namespace Vantrel.Mediation.Ads.Contracts;
 
 /// <summary>How one group request ended: with its best ad or with an error.</summary>
 public sealed class GroupResult

@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Requests.Tokens;
+namespace Vantrel.Mediation.Runtime.Tokens;
 
 /// <summary>A one-shot timer that runs an action on the main thread.</summary>
 public interface ITimerSeed : IDisposable

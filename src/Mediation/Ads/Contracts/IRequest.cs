@@ -1,9 +1,7 @@
-using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Requests;
+namespace Vantrel.Mediation.Ads.Contracts;
 
 /// <summary>One attempt to load one ad from one source. It ends with exactly one of loaded and failed, and then completed.</summary>
 public interface IRequest

@@ -1,4 +1,4 @@
-namespace Vantrel.Mediation.Requests.Tokens;
+namespace Vantrel.Mediation.Runtime.Tokens;
 
 /// <summary>A one-shot timer on the host's real-time timers, for delays of half an hour and more.</summary>
 public sealed class TimerToken : ITimerSeed

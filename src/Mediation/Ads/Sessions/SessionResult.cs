@@ -2,7 +2,7 @@ using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
-namespace Vantrel.Mediation.Ads.Results;
+namespace Vantrel.Mediation.Ads.Sessions;
 
 /// <summary>How one load of a placement ended: with the winning ad or with an error.</summary>
 public sealed class SessionResult
