@@ -51,10 +51,3 @@ internal static class Program
             stop.Cancel();
         });
 }
-
-public static class ExitCode
-{
-    public const int Success = 0;
-    public const int Crash = 1;
-    public const int CannotStart = 2;
-}
