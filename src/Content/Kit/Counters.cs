@@ -15,9 +15,9 @@ public static class Counters
     extension(Node parent)
     {
         /// <summary>One that can be tapped has a plus, and leads to the home screen's shop page.</summary>
-        public Counter GoldCounter(float x, float y, bool clickable, float width = 300)
+        public Counter GoldCounter(float x, float y, bool clickable, float width = 300, bool solid = false)
         {
-            var counter = parent.Counter("GoldCoins", "0", x, y, width, plus: clickable);
+            var counter = parent.Counter("GoldCoins", "0", x, y, width, plus: clickable, solid: solid);
             var column = counter.Node.Add(new GoldColumn { AmountText = counter.Text, Clickable = clickable, AddButton = counter.Plus?.Node }).Named("Gold");
             if (counter.Plus is { } plus)
                 Array.ForEach<Button>([plus, counter.Node.Add<Button>()], button => button.OnClick(() => Sounder.Play("Boo")).OnClick(column.GoMarket));

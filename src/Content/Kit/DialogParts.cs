@@ -58,8 +58,8 @@ internal static class DialogParts
             return root.HomeGoldCounter(clickable: false).Node;
         }
 
-        root.Image(new CardShape(Tone.Night, 36, Outline: Painting.Outline), 905, 106, 318, 104);
-        var gold = root.GoldCounter(922, 106, clickable: false).Node;
+        root.Image(new CardShape(Tone.Night, 36, Outline: Painting.Outline), 897, 106, 302, 104);
+        var gold = root.GoldCounter(908, 106, clickable: false).Node;
         gold.LocalScale = new Vector3(0.84f);
         return gold;
     }

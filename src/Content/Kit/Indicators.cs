@@ -16,9 +16,9 @@ public static class Indicators
 {
     extension(Node parent)
     {
-        public Counter Counter(string icon, string amount, float x, float y, float width = 300, bool plus = false, float height = 72, bool onPaper = false)
+        public Counter Counter(string icon, string amount, float x, float y, float width = 300, bool plus = false, float height = 72, bool solid = false)
         {
-            var pill = parent.Image(onPaper ? PillShape.OnPaper : new(), x, y, width, height).Named("Counter").Node;
+            var pill = parent.Image(solid ? PillShape.Solid : new(), x, y, width, height).Named("Counter").Node;
             var (left, right) = (height * 1.05f, width - (plus ? height : height * 0.3f));
             var picture = pill.Icon(icon, height / 4, height / 2 - 2, height * 1.4f);
             var text = pill.Label(amount, (left + right) / 2, height / 2, height * 0.64f).Within(right - left);

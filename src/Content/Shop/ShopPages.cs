@@ -34,7 +34,7 @@ internal static class ShopPages
             ListView = list,
             Panel = panel,
         });
-        head.GoldCounter(735, 86, clickable: false);
+        head.GoldCounter(735, 86, clickable: false, solid: true);
         head.CloseButton(990, 86).OnClick(page.Close);
         if (hasBanner)
             AddFoot(panel.Node);

@@ -5,8 +5,8 @@ namespace Vantrel.Content.Art.Shapes;
 /// <summary>The dark, half clear ground of a counter.</summary>
 public sealed record PillShape(float Opacity = 0.62f) : SlicedShape
 {
-    /// <summary>For a dialog's cream, which would show through as grey.</summary>
-    public static PillShape OnPaper { get; } = new(0.92f);
+    /// <summary>For a dialog's cream, which would show through as grey, and for the stripes of the shop's awning.</summary>
+    public static PillShape Solid { get; } = new(1);
 
     public override Edges Overhang(Vector2 size) => new(3);
 

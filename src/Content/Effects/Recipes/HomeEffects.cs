@@ -20,7 +20,7 @@ internal static class HomeEffects
 
         new("Effects/ChestLight", 1.2f,
             Flash(520, 1.2f, Pale),
-            new(Shape.Beam) { Burst = 7, Direction = (32, 148), Radius = 290, Life = (0.9f, 1.2f), Size = (620, 720), Proportions = new(1, 0.23f), PointsAhead = true, Shine = Glowing, AlphaOverLife = Swell, Colors = [Pale] },
+            new(Shape.Beam) { Burst = 7, Direction = (32, 148), Radius = 290, Life = (0.9f, 1.2f), Size = (620, 720), Proportions = new(1, 0.13f), PointsAhead = true, Shine = Glowing, AlphaOverLife = Swell, Colors = [Pale] },
             Rising(Shape.Dot, 40, new(300, 40), 460, 28, 0.75f, Pale, Gold) with { EmitFor = 0.42f, Direction = (65, 115) },
             Rising(Shape.Spark, 18, new(300, 40), 500, 66, 0.75f, White) with { EmitFor = 0.42f, Direction = (65, 115) }),
 

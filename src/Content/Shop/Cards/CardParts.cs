@@ -27,7 +27,7 @@ internal static class CardParts
         /// <summary>A stopwatch and a running time, on a pill that goes when there is no time limit.</summary>
         public Text Countdown(float x, float y)
         {
-            var pill = parent.Image(new PillShape(0.5f), x, y, 284, 62).Named("Timer").Node;
+            var pill = parent.Image(PillShape.Solid, x, y, 284, 62).Named("Timer").Node;
             pill.Icon("Stopwatch", 12, 29, 84);
             return pill.Label("02:00:00", 162, 31, 40).AsClock();
         }

@@ -42,7 +42,7 @@ internal static class PigDialogs
             GrayOutLine = Tone.Grey.Lettering,
             Congratulation = AddBurst(stage),
             GoodItem = PopIn(stage.Icon("Gold1000", 540, PigY, 440).Node),
-            PigBankBrokenValue = stage.Counter("GoldCoins", "", 552, 970, 260, height: 84, onPaper: true).Text,
+            PigBankBrokenValue = stage.Counter("GoldCoins", "", 552, 970, 260, height: 84, solid: true).Text,
             ClaimButton = PopIn(stage.Button("Claim", 540, 1230, Tone.Green, 600, 186).OnEscape().Node),
         });
         button.OnClick(view.BreakNow);

@@ -31,7 +31,7 @@ internal static class RaceDialogs
     {
         var dialog = root.Dialog(Title, height: 1470, top: 210, width: 1000);
         var panel = dialog.Panel;
-        var timer = panel.Counter("Stopwatch", "00:00:00", 550, 412, 330, onPaper: true);
+        var timer = panel.Counter("Stopwatch", "00:00:00", 550, 412, 330, solid: true);
         var view = root.Add(new MagicRaceProgress { Panel = panel, MagicRaceChannel = CoreAssets.MagicRace, TimerText = timer.Text.AsClock() });
         view.RaceTrack = RaceLanes.Build(panel, top: 486, view.OnClaimClick);
         panel.RoundButton("Help", 944, 410, Tone.Blue, 88).OnClick(view.OnTipsClick);

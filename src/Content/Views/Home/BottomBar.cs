@@ -41,7 +41,7 @@ internal static class BottomBar
     private static MarketController AddShopPage(HomeScreen home)
     {
         var market = MarketTab.Build(home.ShopPage);
-        market.Node.GoldCounter(865, 86, clickable: false);
+        market.Node.GoldCounter(865, 86, clickable: false, solid: true);
         home.EntryEnded.Bind(market.OnHomeStarted);
         return market;
     }
