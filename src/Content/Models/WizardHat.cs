@@ -18,8 +18,8 @@ internal static class WizardHat
         .Add(new Ink(0xCFCFD8, 0.5f).Fade(0xFFFFFF, -0.2, 0.9), Join(0.1, Crown(), Can(1.02, 0.07, 0.07).Bend(point => 0.04 * point.Wave(3) * point.FromAxis()))));
 
     private static readonly Piece _band = new(nameof(WizardHat), "Band", Scale, 2500, () => new Figure()
-        .Add(Gold, Crown().Puff(0.04).Keep(0.04, Band(0.22, 0.12)))
-        .Add(Red.Glazed, Egg(0.13, 0.15, 0.08).Move(0, 0.22, 0.58))
+        .Add(Gold, Crown().Puff(0.07).Keep(0.05, Band(0.25, 0.12)))
+        .Add(Red.Glazed, Egg(0.13, 0.15, 0.08).Move(0, 0.25, 0.6))
         .Add(Cream, Cushion(0.06, 0.08, Star(4, 0.15, 0.06)).Turn(-14).At((-0.15, 0.62, 0.42), (0.14, 0.94, 0.33))));
 
     private static readonly Piece _wand = new(nameof(WizardHat), "Wand", Scale, 300, () => new Figure()

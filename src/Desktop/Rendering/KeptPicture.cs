@@ -7,6 +7,9 @@ namespace Vantrel.Desktop.Rendering;
 /// <summary>A render target that keeps its meshes from frame to frame, and knows which of its tiles no longer show them rightly.</summary>
 internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool isRough) : IDisposable
 {
+    /// <summary>In pixels. In a taller view their corners show, however fast they move.</summary>
+    private const int TallestViewForRoughMeshes = 1300;
+
     private readonly TileMask _emptied = new();
     private readonly List<Area> _redrawn = [];
     private RenderTarget? _target;
@@ -42,7 +45,7 @@ internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool is
                 _emptied.Add(placed.Covers);
         }
         _emptied.ToAreas(_redrawn);
-        painter.Begin(_target!, lens, Redrawn, shade, isRough);
+        painter.Begin(_target!, lens, Redrawn, shade, isRough && lens.Pixels.Y <= TallestViewForRoughMeshes);
         foreach (var placed in meshes)
             painter.Draw(placed, _emptied);
     }

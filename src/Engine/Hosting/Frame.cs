@@ -21,6 +21,10 @@ internal static class Frame
         FrameLoop.Run(FrameStep.Draw);
         FrameLoop.Run(FrameStep.EndOfFrame);
         Clock.EndFrame();
+
+        // Whoever looks at the files between two frames must not find a save half written.
+        if (waitsForWorkers)
+            Workers.WaitUntilIdle();
     }
 
     private static void RunFixedStep()
