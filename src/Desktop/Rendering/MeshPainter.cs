@@ -62,7 +62,7 @@ internal sealed class MeshPainter : IDisposable
             Prepare(placed, part).Draw();
             return;
         }
-        var triangles = _sieve.Sift(placed, _isRough ? placed.Mesh.RoughTriangles : placed.Mesh.Triangles, _lens, tiles);
+        var triangles = _sieve.Sift(placed, _isRough ? placed.Mesh.RoughTriangles : placed.Mesh.Triangles, _lens, _targetSize, tiles);
         if (triangles.IsEmpty)
             return;
         Prepare(placed, part).Draw(triangles);

@@ -56,9 +56,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         Fit(lens.Pixels);
         FindChanges(layer, lens, lighting);
         var meshes = _changes.Meshes;
-
-        // Bolts, beams and whirls fade out at their edges, so a finer picture would show no more of them.
-        float work = meshes.Exists(placed => placed.Surface.IsOpaque) ? _changed.Share * meshes.Count : float.MaxValue;
+        float work = WouldShowEdges(meshes) ? _changed.Share * meshes.Count : float.MaxValue;
         _hurried |= mayHurry && work > HurriedFrom;
         if (!_hurried || work <= CalmUpTo)
         {
@@ -69,6 +67,9 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
             _rough.Mend(meshes, lens);
     }
 
+    /// <summary>Bolts, beams and whirls fade out at their edges, and a shaken picture is blurred anyway.</summary>
+    private bool WouldShowEdges(List<PlacedMesh> meshes) => !_steadier.IsShaken && meshes.Exists(placed => placed.Surface.IsOpaque);
+
     private void FindChanges(MeshLayer layer, in Lens lens, in Lighting lighting)
     {
         _changed.Clear();
@@ -76,9 +77,9 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         if (lighting != _lighting)
             _changed.Add(Area.Unit);
         _lighting = lighting;
-        if (_changed.IsEmpty)
+        if (_changed.IsEmpty && shade is not { IsHalfMade: true })
             return;
-        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _changed);
+        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _changed, inHalves: _hurried && _changed.Share * _changes.Meshes.Count > HurriedFrom);
         _fine.Stale.Add(_changed);
         _rough.Stale.Add(_changed);
         _covered.Clear();

@@ -36,6 +36,8 @@ internal sealed unsafe class HeightMap : IDisposable
 
     public uint Texture { get; }
 
+    public void Begin() => Array.Clear(_heights);
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Raise(Vector2 place, float height)
     {
@@ -52,7 +54,7 @@ internal sealed unsafe class HeightMap : IDisposable
             Vector.MaxNative(new Vector<float>(_heights, cell), new Vector<float>(_heights, cell - step)).CopyTo(_heights, cell);
     }
 
-    /// <summary>Blurs what was raised, hands it to the shader and starts again from the floor.</summary>
+    /// <summary>Blurs what was raised and hands it to the shader.</summary>
     public ReadOnlySpan<HeightChange> Finish()
     {
         if (_widensPoints)
@@ -69,7 +71,6 @@ internal sealed unsafe class HeightMap : IDisposable
             if (MathF.Abs(_heights[cell] - _shown[cell]) > (_heights[cell] == 0 ? 0 : Unnoticed))
                 Show(cell);
         }
-        Array.Clear(_heights);
         fixed (float* heights = _shown)
             Rlgl.UpdateTexture(Texture, 0, 0, _width, _height, PixelFormat.UncompressedR32, heights);
         return CollectionsMarshal.AsSpan(_changes);

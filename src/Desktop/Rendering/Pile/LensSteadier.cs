@@ -4,6 +4,7 @@ namespace Vantrel.Desktop.Rendering.Pile;
 internal sealed class LensSteadier
 {
     private const int FramesToRest = 8;
+    private const int FramesToForget = 20;
 
     /// <summary>As a share of the view's width; further on, what lay outside the picture would be missed.</summary>
     private const float FarthestShift = 0.06f;
@@ -11,9 +12,13 @@ internal sealed class LensSteadier
     private Lens _held;
     private Lens _last;
     private int _framesAtRest;
+    private int _framesSinceShift = FramesToForget;
 
     /// <summary>In pixels, from where the held lens sees a thing to where the real one does.</summary>
     public Vector2 Shift { get; private set; }
+
+    /// <summary>Whether the lens has been shaken within the last moment; blows often come in a row.</summary>
+    public bool IsShaken => _framesSinceShift < FramesToForget;
 
     public Lens Follow(in Lens lens)
     {
@@ -21,6 +26,7 @@ internal sealed class LensSteadier
         Shift = (lens.ToScreen(Vector3.Zero) - _held.ToScreen(Vector3.Zero)).AsVector2();
         if (lens with { Position = _held.Position } != _held || _framesAtRest == FramesToRest || Shift.Length() > FarthestShift * lens.Pixels.X)
             (_held, Shift) = (lens, Vector2.Zero);
+        _framesSinceShift = Shift == Vector2.Zero ? Math.Min(_framesSinceShift + 1, FramesToForget) : 0;
         return _held;
     }
 }

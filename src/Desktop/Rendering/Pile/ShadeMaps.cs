@@ -27,30 +27,52 @@ internal sealed class ShadeMaps : IDisposable
     private readonly HeightMap _sky = new(48, 86, [0.24f, 0.2f, 0.12f, 0.06f]);
     private readonly ConditionalWeakTable<Mesh, SurfacePoints> _points = [];
     private Vector2 _span;
+    private bool _hasFirstHalf;
 
     /// <summary>How far a shadow falls for each unit of height, as a share of the view.</summary>
     private Vector2 _fall;
 
     public static float FloorDepth(in Lens lens) => lens.ToScreen(Vector3.Zero).Z;
 
-    /// <summary>Makes the maps anew and adds the tiles whose shade has changed.</summary>
-    public void Update(List<PlacedMesh> meshes, in Lens lens, Vector3 sunDirection, TileMask stale)
+    /// <summary>Whether the last update was one of halves, after which a whole one is due even if nothing moves.</summary>
+    public bool IsHalfMade { get; private set; }
+
+    /// <summary>Makes the maps anew, at once or over two frames, and adds the tiles whose shade has changed.</summary>
+    public void Update(List<PlacedMesh> meshes, in Lens lens, Vector3 sunDirection, TileMask stale, bool inHalves)
     {
+        if (!(inHalves && _hasFirstHalf))
+        {
+            _sun.Begin();
+            _sky.Begin();
+        }
         _span = lens.Extents * 2;
         _fall = -sunDirection.AsVector2() * Shortening / MathF.Max(LowestSun, -sunDirection.Z) / _span;
         var toHeights = Matrix4x4.CreateScale(1 / _span.X, 1 / _span.Y, -1) * Matrix4x4.CreateTranslation(0.5f, 0.5f, FloorDepth(lens));
         foreach (var placed in meshes)
         {
             if (placed.CastsShadow)
-                Drop(_points.GetValue(placed.Mesh, static mesh => new(mesh)).For(PlacedMesh.LargestScale(placed.ToView)), placed.ToView * toHeights);
+                Drop(PointsDue(placed, inHalves), placed.ToView * toHeights);
         }
+        (IsHalfMade, _hasFirstHalf) = (inHalves, inHalves && !_hasFirstHalf);
+        if (!_hasFirstHalf)
+            Finish(stale);
+    }
+
+    private ReadOnlySpan<Vector3> PointsDue(in PlacedMesh placed, bool inHalves)
+    {
+        var points = _points.GetValue(placed.Mesh, static mesh => new(mesh)).For(PlacedMesh.LargestScale(placed.ToView));
+        return !inHalves ? points : _hasFirstHalf ? points.AsSpan(points.Length / 2) : points.AsSpan(0, points.Length / 2);
+    }
+
+    private void Finish(TileMask stale)
+    {
         foreach (var change in _sky.Finish())
             stale.Add(change.Area);
         foreach (var change in _sun.Finish())
             stale.Add(ShadedBy(change));
     }
 
-    private void Drop(Vector3[] points, in Matrix4x4 toHeights)
+    private void Drop(ReadOnlySpan<Vector3> points, in Matrix4x4 toHeights)
     {
         foreach (var point in points)
         {

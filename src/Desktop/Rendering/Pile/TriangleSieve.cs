@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantrel.Desktop.Rendering.Pile;
 
 /// <summary>
@@ -6,11 +8,14 @@ namespace Vantrel.Desktop.Rendering.Pile;
 /// </summary>
 internal sealed class TriangleSieve
 {
+    /// <summary>In pixels; the driver moves corners a little when it rounds them.</summary>
+    private static readonly Vector2 _slack = new(0.01f);
+
     private Vector2[] _places = [];
     private ushort[] _kept = [];
 
     /// <summary>The result holds until the next call.</summary>
-    public ReadOnlySpan<ushort> Sift(in PlacedMesh placed, ushort[] triangles, in Lens lens, TileMask tiles)
+    public ReadOnlySpan<ushort> Sift(in PlacedMesh placed, ushort[] triangles, in Lens lens, Vector2 pixels, TileMask tiles)
     {
         Project(placed, placed.Mesh.Vertices.AsSpan(0, triangles.Max() + 1), lens);
         if (_kept.Length < triangles.Length)
@@ -24,11 +29,16 @@ internal sealed class TriangleSieve
 
             // Written first and counted afterwards, since which way a triangle faces is nothing that a processor can guess.
             (_kept[count], _kept[count + 1], _kept[count + 2]) = (triangles[i], triangles[i + 1], triangles[i + 2]);
-            bool faces = Vector2.Cross(b - a, c - a) * turnedAway <= 0;
+            bool faces = Vector2.Cross(b - a, c - a) * turnedAway <= 0 & MayHoldAPixel(a * pixels, b * pixels, c * pixels);
             count += (isWhollyIn ? faces : faces && tiles.Touches(a, b, c)) ? 3 : 0;
         }
         return _kept.AsSpan(0, count);
     }
+
+    /// <summary>Only the centre of a pixel counts, and many a sliver lies between two of them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static bool MayHoldAPixel(Vector2 a, Vector2 b, Vector2 c) => Vector2.LessThanAll(
+        Vector2.Round(Vector2.MinNative(a, Vector2.MinNative(b, c)) - _slack), Vector2.Round(Vector2.MaxNative(a, Vector2.MaxNative(b, c)) + _slack));
 
     private void Project(in PlacedMesh placed, ReadOnlySpan<Vertex> vertices, in Lens lens)
     {
