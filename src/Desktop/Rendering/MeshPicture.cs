@@ -40,6 +40,8 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
 
     public Vector2 Size => Shown.Size;
 
+    private float Work => _changed.Share * _changes.Meshes.Count;
+
     private KeptPicture Shown => _hurried ? _rough : _fine;
 
     /// <summary>Takes the memory for a view of this size.</summary>
@@ -56,7 +58,9 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         Fit(lens.Pixels);
         FindChanges(layer, lens, lighting);
         var meshes = _changes.Meshes;
-        float work = WouldShowEdges(meshes) ? _changed.Share * meshes.Count : float.MaxValue;
+
+        // A shaken picture is blurred anyway.
+        float work = _steadier.IsShaken ? float.MaxValue : Work;
         _hurried |= mayHurry && work > HurriedFrom;
         if (!_hurried || work <= CalmUpTo)
         {
@@ -67,9 +71,6 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
             _rough.Mend(meshes, lens);
     }
 
-    /// <summary>Bolts, beams and whirls fade out at their edges, and a shaken picture is blurred anyway.</summary>
-    private bool WouldShowEdges(List<PlacedMesh> meshes) => !_steadier.IsShaken && meshes.Exists(placed => placed.Surface.IsOpaque);
-
     private void FindChanges(MeshLayer layer, in Lens lens, in Lighting lighting)
     {
         _changed.Clear();
@@ -79,7 +80,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         _lighting = lighting;
         if (_changed.IsEmpty && shade is not { IsHalfMade: true })
             return;
-        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _changed, inHalves: _hurried && _changed.Share * _changes.Meshes.Count > HurriedFrom);
+        shade?.Update(_changes.Meshes, lens, lighting.SunDirection, _changed, inHalves: _hurried && Work > HurriedFrom);
         _fine.Stale.Add(_changed);
         _rough.Stale.Add(_changed);
         _covered.Clear();

@@ -24,7 +24,6 @@ internal static class Rehearsal
         () => Draw(painter, Shading.Lit, isOpaque: false),
         () => Draw(painter, Shading.Unlit, isOpaque: true, testsDepth: false),
         () => Draw(painter, Shading.Unlit, isOpaque: false),
-        () => Draw(painter, Shading.Unlit, isOpaque: false, testsDepth: false),
         () => Draw(painter, Shading.Rim, isOpaque: false),
     ];
 

@@ -25,17 +25,15 @@ internal sealed class Renderer : IDisposable
     private readonly MeshPicture _outlined;
     private readonly List<MeshPicture> _loose;
     private readonly List<PlacedMesh> _placed = [];
-    private readonly bool _mayHurry;
     private int _looseUsed;
 
-    /// <param name="mayHurry">Whether meshes may be drawn roughly where the eye will not follow their edges.</param>
+    /// <param name="mayHurry">Whether the pile may be drawn roughly while much of it moves.</param>
     public Renderer(bool mayHurry = false)
     {
-        _mayHurry = mayHurry;
         _flat = new(_textures, _patches);
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
-        _loose = [NewLoose(), NewLoose()];
+        _loose = [new(_meshes), new(_meshes)];
 
         // The library remembers the mode of an earlier window of this process, and would skip setting it for this one.
         Rlgl.SetBlendMode(BlendMode.Alpha);
@@ -60,6 +58,8 @@ internal sealed class Renderer : IDisposable
         {
             if (layer is null)
                 _flat.Add(batch);
+            else if (IsGlow(layer))
+                _flat.Add(Sorted(layer), layer.Lens);
             else if (layer.Target is null)
                 _flat.Add(PictureOf(layer), layer.Kind == MeshLayerKind.Outlined ? OutlinePixels(layer.Lens) : 0);
         }
@@ -82,7 +82,7 @@ internal sealed class Renderer : IDisposable
                 DrawInto(texture, layer);
             else if (layer is { Kind: MeshLayerKind.Pile })
                 pile = layer;
-            else if (layer is not null)
+            else if (layer is not null && !IsGlow(layer))
                 PictureOf(layer).Update(layer, frame.Lighting);
         }
         if (pile is null)
@@ -92,15 +92,24 @@ internal sealed class Renderer : IDisposable
         Gl.HandOver();
     }
 
+    /// <summary>Bolts and whirls need no depth and are too quick to need smooth edges, so they get no picture of their own.</summary>
+    private static bool IsGlow(MeshLayer layer) => layer is { Kind: MeshLayerKind.Loose, Target: null }
+        && layer.Draws.TrueForAll(draw => draw.Surface is { Shading: Shading.Unlit, IsOpaque: false, TwoSided: true });
+
     private void DrawInto(RenderTexture texture, MeshLayer layer)
+    {
+        _meshes.Begin(_textures[texture].Target, layer.Lens, [Area.Unit]);
+        foreach (var placed in Sorted(layer))
+            _meshes.Draw(placed);
+    }
+
+    private List<PlacedMesh> Sorted(MeshLayer layer)
     {
         _placed.Clear();
         foreach (var draw in layer.Draws)
             _placed.Add(PlacedMesh.Of(draw, layer.Lens));
         _placed.Sort(PlacedMesh.DrawingOrder);
-        _meshes.Begin(_textures[texture].Target, layer.Lens, [Area.Unit]);
-        foreach (var placed in _placed)
-            _meshes.Draw(placed);
+        return _placed;
     }
 
     private MeshPicture PictureOf(MeshLayer layer) => layer.Kind switch
@@ -116,11 +125,9 @@ internal sealed class Renderer : IDisposable
     private MeshPicture NextLoose()
     {
         if (_looseUsed == _loose.Count)
-            _loose.Add(NewLoose());
+            _loose.Add(new(_meshes));
         return _loose[_looseUsed++];
     }
-
-    private MeshPicture NewLoose() => new(_meshes, mayHurry: _mayHurry);
 
     public void Dispose()
     {

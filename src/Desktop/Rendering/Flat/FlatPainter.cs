@@ -82,6 +82,24 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
             _changes.Touch(InPixels(redrawn).Moved(picture.Shift).Grown(outline));
     }
 
+    /// <summary>Paints unlit meshes as flat triangles, one over the other.</summary>
+    public void Add(List<PlacedMesh> meshes, in Lens lens)
+    {
+        int first = _vertices.Count;
+        foreach (var placed in meshes)
+        {
+            var color = placed.Surface.Color;
+            foreach (ushort corner in placed.Mesh.Triangles)
+            {
+                var vertex = placed.Mesh.Vertices[corner];
+                var point = Vector3.Transform(vertex.Position, placed.ToView).AsVector2() * lens.PixelsPerUnit + lens.Pixels / 2;
+                var tint = (vertex.Color with { W = 1 }) * new Vector4(color.R, color.G, color.B, 1) * (vertex.Color.W * color.A);
+                _vertices.Add(new(point, default, FlatVertex.Bytes(tint), 0));
+            }
+        }
+        AddRun(new(textures[Texture.White].Id, BottomRowFirst: false, View, first, _vertices.Count - first), Texture.White.Size, stamp: 0);
+    }
+
     private void AddRun(FlatRun run, Vector2 textureSize, int stamp)
     {
         var vertices = CollectionsMarshal.AsSpan(_vertices).Slice(run.FirstVertex, run.VertexCount);
