@@ -1,6 +1,6 @@
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>Issues 1, 2, 3 and so on, to any thread.</summary>
+/// <summary>Hands out 1, 2, 3 and so on, to any thread.</summary>
 public sealed class UniqueIdGenerator
 {
     private long _issued;
