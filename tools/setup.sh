@@ -11,6 +11,9 @@ SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
 HAND_PACKAGES=(xdotool:xdotool)
 DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc' 'fonts-dejavu-core:/usr/share/fonts/*/dejavu/DejaVuSans.ttf')
 
+# A console that takes no lines must not stop a script.
+say() { echo "$1" >&2 || true; }
+
 is_present() {
     case "$1" in
         /*) [ -n "$(eval "ls -d $1" 2>/dev/null)" ] ;;
@@ -26,7 +29,7 @@ as_named_here() {
 
 need_sdk() {
     command -v dotnet >/dev/null && return 0
-    echo "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download" >&2
+    say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download"
     return 1
 }
 
@@ -40,12 +43,12 @@ need() {
     [ ${#missing[@]} -gt 0 ] || return 0
     [ "$(id -u)" = 0 ] || as_root=(sudo -n)
     if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
-        echo "Installing ${missing[*]} ..." >&2
+        say "Installing ${missing[*]} ..."
         "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
         "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
             apt-get install -qq -y --no-install-recommends $(as_named_here "${missing[@]}") >/dev/null && return 0
     fi
-    echo "Some system packages are missing; install them with: sudo apt-get install $(as_named_here "${missing[@]}")" >&2
+    say "Some system packages are missing; install them with: sudo apt-get install $(as_named_here "${missing[@]}")"
     return 1
 }
 
@@ -71,7 +74,7 @@ build() {
     if [ -f "$PROGRAM" ] && [ -f "$stamp" ] && [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
         return 0
     fi
-    echo "Building $name ..." >&2
+    say "Building $name ..."
     mkdir -p "$output" && touch "$stamp.new"
     if ! log="$(compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary 2>&1)"; then
         echo "$log" | awk '!seen[$0]++' >&2

@@ -7,6 +7,7 @@ internal static class Program
 {
     private static int Main(string[] arguments)
     {
+        Terminal.IgnoreFailures();
         try
         {
             var options = PlayOptions.Parse(arguments);
@@ -30,9 +31,9 @@ internal static class Program
         using var crashes = new CrashReporter(options.DataDirectory);
         try
         {
-            Log.Written += entry => (entry.IsError ? Console.Error : Console.Out).WriteLine(entry);
+            TellWhereTheDataLie(options.DataDirectory);
+            Terminal.ShowLog(everyLine: options.IsInternal);
             TaskScheduler.UnobservedTaskException += (_, failure) => Log.Exception(failure.Exception);
-            Log.Info($"Vantrel {Machine.Current.Version} keeps its data in {options.DataDirectory}.");
             session.StartGame();
             session.Run(stop.Token);
             return ExitCode.Success;
@@ -42,6 +43,13 @@ internal static class Program
             crashes.Report(error);
             return ExitCode.Crash;
         }
+    }
+
+    private static void TellWhereTheDataLie(string directory)
+    {
+        var line = $"Vantrel {Machine.Current.Version} keeps its data in {directory}.";
+        Log.Info(line);
+        Console.WriteLine(line);
     }
 
     private static PosixSignalRegistration StopOn(PosixSignal signal, CancellationTokenSource stop) =>

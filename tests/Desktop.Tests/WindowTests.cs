@@ -57,17 +57,38 @@ public sealed class WindowTests : IDisposable
     }
 
     [LinuxFact]
-    public void TheSignalToTerminateEndsTheGameCleanly()
+    public void APlayerReadsOnlyWhereTheDataLieAndTheSignalToTerminateEndsTheGameCleanly()
     {
         using var screen = OwnScreen.Start();
         using var game = Process.Start(Play())!;
-        game.StandardOutput.ReadLine();
-        game.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
+        TerminateOnceStarted(game);
+
+        Assert.EndsWith($"keeps its data in {_data.FullName}.", Assert.Single(game.StandardOutput.ReadToEnd().Trim().Split('\n')));
+        Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
+    }
+
+    [LinuxTheory]
+    [InlineData(">/dev/full 2>&1")]
+    [InlineData(">&- 2>&-")]
+    public void TheGamePlaysOnWhenItsConsoleTakesNoLines(string redirection)
+    {
+        using var screen = OwnScreen.Start();
+        using var game = Process.Start("sh", ["-c", $"exec dotnet \"$@\" {redirection}", "sh", .. Play("--internal").ArgumentList]);
+        TerminateOnceStarted(game);
+
+        Assert.Equal(ExitCode.Success, game.ExitCode);
+    }
+
+    /// <summary>By its first analytics event the game has written many log lines.</summary>
+    private void TerminateOnceStarted(Process game)
+    {
+        var events = Path.Combine(_data.FullName, "analytics.jsonl");
+        for (int look = 0; look < 1200 && !File.Exists(events) && !game.HasExited; look++)
+            game.WaitForExit(TimeSpan.FromSeconds(0.1));
         Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();
         if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
             game.Kill();
-
-        Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
+        Assert.True(File.Exists(events), "The game did not get as far as its first event.");
     }
 
     [Fact]
