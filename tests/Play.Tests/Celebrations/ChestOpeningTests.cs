@@ -69,6 +69,10 @@ public sealed class ChestOpeningTests
         game.Tap("Double");
         game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
         game.Tap("Double");
+        game.Tap("Claim");
+        game.Run(1);
+        Assert.DoesNotContain("level_chest_claim", game.Events);
+        game.Tap("Double");
         game.SeeCelebrationsOut();
 
         game.AssertHomeAnswers();

@@ -166,9 +166,11 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
 
     public void OnClaimClick()
     {
+        // The request is answered inside the cancelling call, which clears the flag.
+        var wasAdLoading = _isAdLoading;
         CancelAd();
-        Log.Info($"isAdLoading ChestOpen OnClaimClick={_isAdLoading}");
-        if (_isAdLoading || _isClaimed)
+        Log.Info($"isAdLoading ChestOpen OnClaimClick={wasAdLoading}");
+        if (wasAdLoading || _isClaimed)
             return;
 
         Tracking.Claimed();
