@@ -51,6 +51,21 @@ public sealed class PacingTests : IDisposable
     }
 
     [Fact]
+    public void AnInterstitialThatOpensWhileThePlayerLooksAwayIsRecordedAfterAnEarlierExit()
+    {
+        Exp12Tool.Instance.AddInterstitialShowCount();
+        Start();
+        Game.Run(75.1);
+        var flow = Ads.InterstitialCheckAsync("home_back");
+        App.ReportFocus(false);
+        Game.Run(2);
+        App.ReportFocus(true);
+        Game.Tap("CloseAd");
+        Assert.True(flow.IsCompleted);
+        Assert.Equal(["a", "b"], Exp12Tool.Instance.Storage.GetTextArray("Key_Interstitial_State", []));
+    }
+
+    [Fact]
     public void NoInterstitialComesWithinTheCooldownBeforeLevelSevenOrAfterAdsWereRemoved()
     {
         Start();

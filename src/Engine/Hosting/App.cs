@@ -44,12 +44,15 @@ public static class App
         ComponentSchedule.Current.Pause(minimised);
     }
 
-    /// <summary>For a full-screen ad: the game loses focus until the result is disposed, and the window's own changes are held back.</summary>
+    /// <summary>
+    /// For a full-screen ad: the game loses focus until the result is disposed, and the window's own changes are held back.
+    /// Loss and return are announced even in a window without focus, since they are how the game learns of the ad.
+    /// </summary>
     public static IDisposable TakeFocus()
     {
         var state = _state.Value;
-        state.FocusTakers++;
-        SetFocus(false);
+        if (state.FocusTakers++ == 0)
+            AnnounceFocus(false);
         return Disposable.Create(() =>
         {
             if (--state.FocusTakers > 0)
@@ -61,8 +64,12 @@ public static class App
 
     private static void SetFocus(bool focused)
     {
-        if (focused == HasFocus)
-            return;
+        if (focused != HasFocus)
+            AnnounceFocus(focused);
+    }
+
+    private static void AnnounceFocus(bool focused)
+    {
         _state.Value.HasFocus = focused;
         FocusChanged.Invoke(focused);
         ComponentSchedule.Current.Focus(focused);
