@@ -76,6 +76,17 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatGetsItsFocusJustAsTheAdOpensIsNotTakenForItsClose()
+    {
+        Fill();
+        App.ReportFocus(false);
+        Trigger();
+        App.ReportFocus(true);
+        _bench.Game.Tap("Continue");
+        Assert.Equal([ShowAndRewarded], _results);
+    }
+
+    [Fact]
     public void AFailedShowIsReportedAndTheCacheFillsAgain()
     {
         Fill();

@@ -51,7 +51,7 @@ internal sealed class FullScreenShow(IFullScreenAd ad, string scene, Action<IAdE
     // Networks sometimes report the close late or never, and the game must not wait for it for ever.
     private async Task FallBackOnFocus()
     {
-        await Wait.Seconds(IsRewarded ? RewardGraceSeconds : InterstitialGraceSeconds, MediationWaits.Lifetime);
+        await MediationWaits.ForegroundSeconds(IsRewarded ? RewardGraceSeconds : InterstitialGraceSeconds);
         if (_hasCallback)
             return;
         FunctionLogUtil.LogTriggerCallbackFromFocus(ad.ReqParam.Style, scene);

@@ -9,6 +9,13 @@ public static class MediationWaits
 
     public static Task RealSeconds(float seconds) => Wait.RealSeconds(seconds, Lifetime);
 
+    /// <summary>Runs on while the time scale is 0, but not while an ad's page covers the game or its window is minimised.</summary>
+    public static async Task ForegroundSeconds(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= Clock.IsSuspended ? 0 : Clock.UnscaledDelta)
+            await Wait.NextFrame(Lifetime);
+    }
+
     /// <summary>A real-time wait as long as the last frame was, times the count.</summary>
     public static Task WaitForFrames(int frameCount) => RealSeconds(MathF.Min(Clock.RealDelta, LongestFrame) * frameCount);
 

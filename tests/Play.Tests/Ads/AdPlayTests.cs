@@ -97,6 +97,16 @@ public sealed class AdPlayTests
         AssertGoneOn(game, exit);
     }
 
+    [Theory]
+    [MemberData(nameof(Exits))]
+    public void EveryWayOutOfALevelGoesOnWhenItsInterstitialNeverReportsItsClose(string exit)
+    {
+        using var game = AfterCooldown(7, new HouseScript { NeverReportsClose = true });
+        _exits[exit].Leave(game);
+        game.Tap("CloseAd");
+        AssertGoneOn(game, exit);
+    }
+
     [Fact]
     public void AWinnerSeesOneInterstitialBeforeTheVictoryScreen()
     {
