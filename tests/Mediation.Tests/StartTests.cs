@@ -3,6 +3,7 @@ using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Plugin.House;
+using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Facade.BaseMediation;
 using static Vantrel.Mediation.Tests.AdBench;
 
@@ -117,6 +118,18 @@ public sealed class StartTests
         Assert.True(bench.Load(placement: "27265").Success);
         Assert.Equal(Assets.Text(MediationResources.DefaultController), File.ReadAllText(Corvane.CacheFilePath));
         Assert.Equal(setAside, File.Exists(Corvane.CacheFilePath + ".bad"));
+    }
+
+    [Fact]
+    public void ANullInTheConfigurationCountsAsMissing()
+    {
+        const string Text = """
+            {"errno":null,"data":{"controller":[{"concurrent":null,"timeout":"7","ad":[
+                {"platform_id":50002,"extra_data":{"ecpm":null,"loadTime":2,"showSuccess":null}}]}]}}
+            """;
+        var controller = MediationJson.Read<Response>(Text)!.Data!.Controllers.Single();
+        Assert.Equal((default, 7), (controller.Concurrent, controller.Timeout));
+        Assert.True(controller.Mediums is [{ Platform: Platform.Admob, ExtraData: { ECpm: 0, LoadTime: 2, ShowSuccess: false } }]);
     }
 
     [Fact]
