@@ -93,6 +93,8 @@ public sealed class Advertiser
     {
         TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsInter);
         Exp12Tool.LogInfo($"ShowInterstitialAsync : ok?{result} isAdLoadingShow:{overlay.IsShown}");
+        if (overlay.IsShown)
+            Exp12Tool.LogInfo("ShowInterstitialAsync :LoadingAd Start Dismiss");
         overlay.HideAdLoading();
         if (result == InterstitialLoader.TriggerResult.Failure)
         {

@@ -8,6 +8,14 @@ public sealed record ADSize(int Width, int Height, Orientation Orientation = Ori
     public static readonly ADSize MediumRectangle = new(300, 250);
 
     public bool BannerOrLeaderBoard => this == Banner || this == LeaderBoard;
+
+    public override int GetHashCode()
+    {
+        var hash = (781 ^ Width) * 11;
+        hash = (hash ^ Height) * 11;
+        hash = (hash ^ (int)BannerType) * 11;
+        return hash ^ (int)Orientation;
+    }
 }
 
 public enum ADPosition { Top = 0, Bottom = 1, Center = 6 }
