@@ -56,7 +56,7 @@ public abstract class PlayConnector : BaseConnector
 
     protected IStage Stage => field ??= new Stage(ObjectContainer, BuildAreaMaxLength, BuildAreaMaxWidth);
 
-    protected bool IsLeaving { get; private set; }
+    protected internal bool IsLeaving { get; private set; }
 
     protected abstract TrackerScene TrackedAs { get; }
 

@@ -15,10 +15,10 @@ internal abstract class PlayRoutes(PlayConnector scene)
 
     protected IGame? Game => scene.Game;
 
-    /// <summary>Only a running play can be paused.</summary>
+    /// <summary>Only a running play can be paused, and not on its way out: the change of scene needs the clock.</summary>
     protected Navigation BeforePauseEnter(RouteLocation to, RouteLocation from)
     {
-        if (Game is not { IsStarted: true, IsVictory: false, IsFailed: false })
+        if (scene.IsLeaving || Game is not { IsStarted: true, IsVictory: false, IsFailed: false })
             return false;
         Game.IsPaused = true;
         SetTimeScale(0);

@@ -30,6 +30,20 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void EscapeOnTheWayHomeFromTheTutorialStopsNothing()
+    {
+        using var game = Playthrough.InLevel(1);
+        foreach (var tap in (string[])["Pause", "Home", "Leave"])
+            game.Tap(tap);
+
+        for (var frame = 0; frame < 20; frame++)
+            game.PressKey(Key.Escape);
+        game.Run(1);
+
+        Assert.Equal(("Home", 1), (game.Scene, Clock.TimeScale));
+    }
+
+    [Fact]
     public void LeavingWarnsOfTheHatAndThenOfTheStarsAndLosesTheHat()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
