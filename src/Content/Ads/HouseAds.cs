@@ -19,7 +19,7 @@ internal static class HouseAds
     {
         var page = root.AsAdCanvas(AdCatalog.PageOrder).Overlay("Page");
         page.Add(new Blocker());
-        var picture = page.Overlay("Picture").Add(new Button());
+        var picture = page.Overlay("Picture").Add(new Button()).Costly();
         Node[] slides = [.. _lines.Select((line, index) => BuildSlide(picture.Node, index + 1, line))];
         page.Tag("AD", 104, 104, 120, 72);
         page.Pill(540, 1846, 900, 68).Node.Plain("A house ad. Nothing leaves your computer.", 450, 34, 36, Color.White);
@@ -56,6 +56,6 @@ internal static class HouseAds
     {
         var strip = root.AsAdCanvas(AdCatalog.BannerOrder).Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
         strip.Label("Thanks for playing!", 688, 78, 48).Within(440);
-        root.Add(new HouseBanner { Strip = strip.Add(new Button()) });
+        root.Add(new HouseBanner { Strip = strip.Add(new Button()).Costly() });
     }
 }

@@ -82,5 +82,8 @@ public static class Buttons
 
         /// <summary>Escape presses this button. One on a view: its X, or else its "OK" or "Claim".</summary>
         public T OnEscape() => button.With(_ => button.AnswersEscape = true);
+
+        /// <summary>For every button that spends gold or starts an ad or a purchase: no stray double click presses it.</summary>
+        public T Costly() => button.With(_ => button.IsCostly = true);
     }
 }

@@ -79,7 +79,7 @@ internal static class StoreSheets
             root.Plain("", Left, top + 216, 60, Palette.Ink).Left().Within(660),
             description,
             root.Plain("", Right, top + 216, 60, Palette.Ink).Right(),
-            root.Button("Buy", 730, 1760, Tone.Green, 540, 150),
+            root.Button("Buy", 730, 1760, Tone.Green, 540, 150).Costly(),
             root.Button("Cancel", 250, 1760, Tone.Blue, 340, 150).OnEscape());
     }
 }

@@ -16,6 +16,9 @@ public static class Pointer
 
     internal static PointerState State => _state.Value;
 
+    /// <summary>Whether a press there would now be kept from that handler as the second click of a double click.</summary>
+    public static bool IsStraySecondClick(IPressHandler? target, Vector2 position) => State.DoubleClicks.Refuses(target, position);
+
     /// <summary>
     /// Puts a taker in front of everything, as a debug page needs it. It sees each event first and swallows those
     /// for which it answers true; a release always goes on to whatever took the press.

@@ -10,6 +10,7 @@ internal sealed class Press(Vector2 start)
     private IPressHandler? _pressed;
     private IDragHandler? _draggable;
     private bool _isDragging;
+    private bool _isStray;
 
     public bool SelectedSomething { get; private set; }
 
@@ -21,7 +22,9 @@ internal sealed class Press(Vector2 start)
         SelectedSomething = selected != null;
         Selection.Select(selected);
         _draggable = Handlers.Above<IDragHandler>(_hit);
-        _pressed = Handlers.Above<IPressHandler>(_hit);
+        var target = Handlers.Above<IPressHandler>(_hit);
+        _isStray = Pointer.IsStraySecondClick(target, start);
+        _pressed = _isStray ? null : target;
         _pressed?.OnPress(At(start));
     }
 
@@ -45,6 +48,10 @@ internal sealed class Press(Vector2 start)
     {
         var under = Handlers.Above<IPressHandler>(Canvases.Hit(position)?.Node);
         var clicked = under == _pressed ? under : null;
+
+        // A stray click does not renew the guard, or a player who keeps clicking would never get through.
+        if (!_isStray && !_isDragging)
+            Pointer.State.DoubleClicks.NoteClick(clicked, position);
         Cancel(position);
         return clicked;
     }

@@ -71,6 +71,42 @@ public sealed class PointerTests : CanvasFixture
         Assert.Equal(["buy"], _taken);
     }
 
+    [Theory]
+    [InlineData(true, 0.2, 5, false)]
+    [InlineData(true, 0.6, 0, true)]
+    [InlineData(true, 0.2, 60, true)]
+    [InlineData(false, 0.2, 0, true)]
+    public void A_newly_shown_button_refuses_a_click_only_when_it_is_costly_and_the_hand_neither_waited_nor_moved(
+        bool isCostly, double seconds, float moved, bool arrives)
+    {
+        Clock.TimeScale = 0;
+        Button(Box(Root), "new").IsCostly = isCostly;
+        var cover = Button(Box(Root), "cover");
+        cover.Clicked.Bind(cover.Node.Destroy);
+
+        Tap();
+        Host.Step(seconds);
+        Tap(moved);
+
+        Assert.Equal(arrives ? ["cover", "new"] : ["cover"], _taken);
+    }
+
+    [Fact]
+    public void Steady_clicking_gets_through_to_a_costly_button_after_half_a_second_and_then_every_time()
+    {
+        Button(Box(Root), "buy").IsCostly = true;
+        var cover = Button(Box(Root), "cover");
+        cover.Clicked.Bind(cover.Node.Destroy);
+
+        for (var click = 0; click < 6; click++)
+        {
+            Tap();
+            Host.Step(0.2);
+        }
+
+        Assert.Equal(["cover", "buy", "buy", "buy"], _taken);
+    }
+
     [Fact]
     public void Escape_presses_the_top_view_only_and_only_while_that_takes_taps()
     {

@@ -131,6 +131,24 @@ public sealed class RaceTests
         Assert.Equal((true, 2, 2), (Race.IsJoined, Race.Round, Race.RobotStartId));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.15)]
+    [InlineData(0.45)]
+    public void ADoubleClickOnOpenStartsNoAd(double gap)
+    {
+        using var game = AtHome(level: 5);
+        Router.Current.Push("/MagicRace/Reward/3");
+        game.Tap("Open");
+        game.Run(gap);
+        game.TapAt(Pointer.Position);
+        game.Run(1);
+        Assert.Empty(game.Sent("mr_bonus_bonus_click"));
+
+        game.TapAt(Pointer.Position);
+        game.RunUntil(() => game.CanTap("CloseAd"));
+    }
+
     [Fact]
     public void ClaimingWhileAnAdLoadsOnlyGivesUpTheAd()
     {

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
+using Vantrel.Content.Kit.Parts;
 using Vantrel.Game.Launch;
 using Vantrel.Playtest;
 
@@ -36,6 +37,18 @@ public sealed class ContentWalkTests : IDisposable
             _game.RunUntil(() => built.IsCompleted);
             Assert.Null(built.Exception);
         });
+    }
+
+    [Fact]
+    public void EveryButtonThatSellsOrShowsAPriceIsSafeFromDoubleClicks()
+    {
+        Sprite[] prices = [Assets.Require<Sprite>("Icons/Video"), Assets.Require<Sprite>("Icons/GoldCoins")];
+        var selling = Assets.Addresses.ToArray().Select(Assets.Require<object>).OfType<Template>()
+            .SelectMany(template => template.Instantiate(active: false).AllBelow<KitButton>())
+            .Where(button => button.Node.Name is "Buy" or "Break" || prices.Contains(button.Icon?.Sprite)).ToArray();
+
+        Assert.NotEmpty(selling);
+        Assert.Empty(selling.Where(button => !button.IsCostly).Select(button => button.Node.Path));
     }
 
     [Fact]

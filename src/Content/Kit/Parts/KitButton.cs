@@ -39,7 +39,8 @@ public sealed class KitButton(PlateShape? shape) : Button
     public KitButton WithIcon(string name, float? size = null, bool shadow = true) => this.With(_ => Icon = Row.Icon(name, 0, 0, size ?? Height * 0.63f, shadow));
 
     /// <summary>An icon and, smaller than the caption, what it costs: "GoldCoins" and "100", or "Video" and "Free".</summary>
-    public KitButton WithPrice(string icon, string price) => WithIcon(icon).With(_ => Price = Words(price, Height * 0.35f).Named("Price"));
+    public KitButton WithPrice(string icon, string price) =>
+        WithIcon(icon).Costly().With(_ => Price = Words(price, Height * 0.35f).Named("Price"));
 
     /// <summary>Keeps its colours while it is locked, for a button that the game locks only for moments.</summary>
     public KitButton NeverGrey() => this.With(_ => _look.Greys = false);

@@ -32,7 +32,8 @@ internal static class CardParts
             return pill.Label("02:00:00", 162, 31, 40).AsClock();
         }
 
-        public KitButton BuyButton(float x, float y, float width, float height = 112) => parent.Button("Buy", x, y, Tone.Green, width, height);
+        public KitButton BuyButton(float x, float y, float width, float height = 112) =>
+            parent.Button("Buy", x, y, Tone.Green, width, height).Costly();
 
         public Text Plus(float x, float y, Tone tone, float size = 80) => parent.Label("+", x, y, size, tone);
     }

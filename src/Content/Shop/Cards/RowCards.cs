@@ -31,7 +31,7 @@ internal static class RowCards
     {
         var icon = Row(root);
         var watch = root.Button(null, ButtonX, Middle, Tone.Blue, ButtonWidth, 112).Named("Watch").WithIcon("Video", 62).WithCaption("Watch", 46);
-        watch.OnClick(root.Add(new ADBundleController
+        watch.Costly().OnClick(root.Add(new ADBundleController
         {
             Icon = icon,
             AmountText = Captions(root, "Video gold"),

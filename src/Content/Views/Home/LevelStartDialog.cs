@@ -32,7 +32,7 @@ internal static class LevelStartDialog
         var tracker = root.Add(new GameFailTracker());
         view.RouteEnterEvent.Bind(tracker.OnRouteEnter);
         view.PlayButton = AddPlayButton(view, dialog, "Try again", 700, 88).OnClick(tracker.OnRestartClick).OnClick(view.OnPlayClickFailed);
-        view.CloseButton = dialog.CloseButton(tracker.OnHomeClick).OnClick(view.OnCloseClick);
+        view.CloseButton = dialog.CloseButton(tracker.OnHomeClick).OnClick(view.OnCloseClick).Costly();
     }
 
     /// <summary>Builds the dialog with its boosters, leaving room above them.</summary>
@@ -55,7 +55,9 @@ internal static class LevelStartDialog
         var (view, dialog) = screen;
         view.RouteEnterEvent.Bind(view.Node.Add(new SelectBoostersTracker()).OnRouteEnter);
         view.PlayButton = AddPlayButton(view, dialog, "Play", 580, 104).OnClick(view.OnPlayClickFailed);
-        view.CloseButton = dialog.CloseButton(view.OnCloseClick);
+
+        // From a level, the way home may start an interstitial.
+        view.CloseButton = dialog.CloseButton(view.OnCloseClick).Costly();
     }
 
     private static KitButton AddPlayButton(SelectBoosters view, Dialog dialog, string caption, float width, float size)

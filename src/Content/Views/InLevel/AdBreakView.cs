@@ -37,7 +37,7 @@ public static class AdBreakView
         var panel = dialog.Panel;
         AddPicture(panel);
         panel.Paragraph("Watch a video to make three matching items big!", 540, 970, 760, 140, 50);
-        var accept = panel.Button("Make them big", 540, 1140, Tone.Gold, 740).WithIcon("Video").NeverGrey();
+        var accept = panel.Button("Make them big", 540, 1140, Tone.Gold, 740).WithIcon("Video").Costly().NeverGrey();
         var decline = panel.Button("No thanks", 540, 1318, Tone.Milk, 460, 120).NeverGrey().OnEscape();
 
         var help = panel.Overlay("Hint");

@@ -48,7 +48,7 @@ internal static class PropsDialog
         });
         buy.OnClick(view.OnBuyClick);
         panel.Plain(line, 540, top + 404).Within(810);
-        panel.Button("Free", 540, top + 760, Tone.Blue, height: 160).WithIcon("Video").OnClick(view.OnReviveClick);
+        panel.Button("Free", 540, top + 760, Tone.Blue, height: 160).WithIcon("Video").Costly().OnClick(view.OnReviveClick);
         view.AddAdLayers(ToastY);
         view.Toast = root.Toast(DialogParts.NoGoldText, y: ToastY);
         dialog.CloseButton(view.OnCloseClick);

@@ -88,7 +88,9 @@ internal static class ReviveScreens
         view.GoldToast = view.Node.Toast(DialogParts.NoGoldText);
         parts.ForGold.OnClick(forGold);
         parts.ForAd.OnClick(forAd);
-        parts.Dialog.CloseButton(close);
+
+        // Giving up may start an interstitial.
+        parts.Dialog.CloseButton(close).Costly();
     }
 
     private static void BuildFail(Node root)

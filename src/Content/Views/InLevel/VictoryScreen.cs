@@ -26,7 +26,7 @@ internal static class VictoryScreen
         root.AsScreen().Backdrop(Backgrounds.Victory).Node.Add<Blocker>();
         root.Rays(540, StarY, 2700).Faded(0.6f);
         var panel = root.Overlay("Panel");
-        var multiply = panel.Button(null, 540, 1424, locked ? Tone.Grey : Tone.Gold, 640, 196).Named("Multiply").NeverGrey()
+        var multiply = panel.Button(null, 540, 1424, locked ? Tone.Grey : Tone.Gold, 640, 196).Named("Multiply").Costly().NeverGrey()
             .WithIcon(locked ? "Lock" : "Video", locked ? 124 : 148).WithCaption(locked ? "Lv.3" : "X2", locked ? 96 : 116);
         var view = root.Add(new GameVictoryView
         {

@@ -8,6 +8,9 @@ public class Button : Control
     /// <summary>Escape clicks the topmost button with this mark, unless something that fills the view lies over it.</summary>
     public bool AnswersEscape { get; set; }
 
+    /// <summary>Its click costs the player something, so a double click that began on something else does not press it.</summary>
+    public bool IsCostly { get; set; }
+
     /// <summary>Clicks it as a tap would, so not while it is locked.</summary>
     public void Click()
     {

@@ -69,7 +69,8 @@ internal sealed class ChestOpenTemplate
     private void AddButtons(ChestOpenRewardView view)
     {
         var offer = _bottom.Part("Offer", 0, 0);
-        var ad = offer.Button(null, 0, 0, Tone.Green, 560).Named("Double").WithIcon("Video").WithCaption("Double").OnClick(() => view.OnBonusRewardClick().Detach());
+        var ad = offer.Button(null, 0, 0, Tone.Green, 560).Named("Double").WithIcon("Video").WithCaption("Double").Costly()
+            .OnClick(() => view.OnBonusRewardClick().Detach());
         view.AdButton = ad.Node.Hidden();
         view.AdBonusLeftText = ad.Face.Badge(BonusLeft, 510, 6, 34).Text;
 
