@@ -2,6 +2,7 @@ using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Mediation.Plugin.House;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
 
@@ -46,6 +47,18 @@ public sealed class AdBreakTests
 
         Assert.Equal(ends[0].BiggyEntity, ends[1].PreBiggyEntity);
         Assert.Equal(6, game.Sounds.Count(sound => sound == "item-claim"));
+    }
+
+    [Fact]
+    public void TheLevelTakesNoInputWhileItWaitsForAnAdsCloseAndGoesOnWhenThatNeverComes()
+    {
+        using var game = Offered(8);
+        HouseAdPlugin.Current!.Script = new HouseScript { NeverReportsClose = true };
+        game.Tap("Make them big");
+        game.Tap("Continue");
+        game.PressKey(Key.Escape);
+        game.RunUntil(() => !game.Game!.IsPaused && Clock.TimeScale == 1, seconds: 4);
+        Assert.Equal("/MainGame", game.Route);
     }
 
     [Fact]

@@ -22,11 +22,15 @@ public static class AdBreakView
     public static void AddController(Node root)
     {
         var node = new Node("AdBreak", root);
+        var screenRoot = node.RootCanvas("InsertScreenRoot", order: 1).Node;
+
+        // The offer is gone long before the break is over, and the level's buttons have to wait for that.
+        screenRoot.Add(new Blocker());
         node.Add(new InsertScreenController
         {
             LevelBiggyTimer = node.Add(new Timer()),
             InsertScreenObj = Address,
-            InsertScreenRoot = node.RootCanvas("InsertScreenRoot", order: 1).Node,
+            InsertScreenRoot = screenRoot,
             InoutAudio = SoundCatalog.Clip("ChestPop"),
         });
     }
