@@ -34,6 +34,9 @@ public static class PurchaseClient
         remove => _state.Value.ConsumeGold -= value;
     }
 
+    /// <summary>Raised before the goods of a purchase from an earlier run are granted: the screen that sold it is gone.</summary>
+    public static GameEvent<Bundle> Restoring => _state.Value.Restoring;
+
     /// <summary>While this is false nothing can be sold for money.</summary>
     public static bool FetchedSuccess => _state.Value.FetchedSuccess;
     public static int IapInitializedCount => _state.Value.Attempts;
@@ -119,8 +122,14 @@ public static class PurchaseClient
     /// <summary>One that the store still holds was paid for just before the game ended. Completing it consumes it.</summary>
     private static RestoreProcessResult RestoreConsumable(IProduct product)
     {
-        var granted = PaidGoods.WereGranted(product) || FindRestored(product.Id) is { } bundle && PaidGoods.Grant(bundle, product);
+        var granted = PaidGoods.WereGranted(product) || FindRestored(product.Id) is { } bundle && GrantRestored(bundle, product);
         return !granted ? RestoreProcessResult.Failed : PaidGoods.TrySave() ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
+    }
+
+    private static bool GrantRestored(Bundle bundle, IProduct product)
+    {
+        Restoring.Invoke(bundle);
+        return PaidGoods.Grant(bundle, product);
     }
 
     private static Bundle? FindRestored(string bundleId)
@@ -187,6 +196,7 @@ public static class PurchaseClient
     private sealed class State
     {
         public readonly Completion FirstFetch = new();
+        public readonly GameEvent<Bundle> Restoring = new();
         public Func<IReadOnlyList<Goods>, string, bool>? Distribute;
         public Func<int, bool>? ConsumeGold;
         public bool FetchedSuccess;

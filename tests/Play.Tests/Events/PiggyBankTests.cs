@@ -1,3 +1,4 @@
+using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
@@ -89,6 +90,20 @@ public sealed class PiggyBankTests
 
         Assert.DoesNotContain("Break now", game.Texts);
         Assert.Equal(0, RingPoints);
+    }
+
+    [Fact]
+    public void ABreakThatWasPaidJustBeforeTheGameEndedPaysThePointsAndEmptiesThePig()
+    {
+        using var game = AtHome(level: 5, () => Jar.Progress = 273);
+        var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
+        var ledger = $$"""{"purchases": [{"productId": "{{PigBankManager.BundleId}}", "token": "a"}]}""";
+
+        game.Restart(whileClosed: () => File.WriteAllText(game.PathOf(StandInStore.FileName), ledger));
+        game.RunUntilScene("Home");
+        game.Run(1);
+
+        Assert.Equal((gold + 273, 0, 0), (game.Player.QueryItemCount(ItemNames.GoldCoins), Jar.Progress, RingPoints));
     }
 
     [Fact]

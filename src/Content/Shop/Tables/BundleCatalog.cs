@@ -1,3 +1,4 @@
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop.Tables;
@@ -5,7 +6,7 @@ namespace Vantrel.Content.Shop.Tables;
 /// <summary>Everything that the shop sells. Goods stand in the order in which they are shown.</summary>
 public static class BundleCatalog
 {
-    public const string PiggyBank = "58";
+    public const string PiggyBank = PigBankManager.BundleId;
 
     private const int OfferMinutes = 23 * 60;
     private const string Popular = "Popular";

@@ -1,6 +1,7 @@
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects.Formats;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Events.PiggyBank;
@@ -8,6 +9,7 @@ namespace Vantrel.Game.Events.PiggyBank;
 /// <summary>The rules of the piggy bank, which gains a coin for every match of a won level. Every change is saved at once.</summary>
 public sealed class PigBankManager
 {
+    public const string BundleId = "58";
     public const int FullAmount = 400;
     public const int BreakableAmount = 200;
 
@@ -88,6 +90,16 @@ public sealed class PigBankManager
 
     /// <summary>Begins a new filling.</summary>
     public void Broken() => Save(new PiggyBankInfo { Unlocked = true, IsFirstSettlement = false });
+
+    /// <summary>Finishes a break that was paid for just before the game ended, so that it pays what the jar holds and empties it.</summary>
+    public void OnPurchaseRestoring(Bundle bundle)
+    {
+        if (bundle.ProductId != BundleId || !Breakable)
+            return;
+        bundle.Products.FirstOrDefault(goods => goods.Things == Things.Gold)?.UpdateAmount(Progress);
+        Broken();
+        PigBankUpdateMessage.CreateInstance().Publish();
+    }
 
     private void Change(PiggyBankInfo? info, Action<PiggyBankInfo> change)
     {

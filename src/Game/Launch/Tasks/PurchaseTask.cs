@@ -1,5 +1,6 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
@@ -20,6 +21,7 @@ public sealed class PurchaseTask : ILoadingTask
     {
         PurchaseClient.DistributeChannel += Distribute;
         PurchaseClient.ConsumeGoldChannel += ConsumeGold;
+        PurchaseClient.Restoring.Bind(bundle => PigBankManager.Default.OnPurchaseRestoring(bundle));
         await GroupsKnown;
         await PurchaseClient.Initialize();
         progress.Report(0.8f);
