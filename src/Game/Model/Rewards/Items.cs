@@ -45,7 +45,9 @@ public static class Items
         if (isFirst) return isChestLevel ? Gold(FirstLevelChestGold) : GetRandomResult(RewardStarGoldItemList);
 
         var table = isChestLevel ? LevelChestTable(count < 0 ? LevelBoxCount : count) : StarChestTable(count < 0 ? StarBoxCount : count);
-        return GetRandomResult(UnlockedAt(level, table));
+
+        // Before the first prop is unlocked, a chest whose turn is props holds gold.
+        return GetRandomResult(UnlockedAt(level, table) is { Length: > 0 } rows ? rows : RewardStarGoldItemList);
     }
 
     private static IReadOnlyList<Item> LevelChestTable(int count) => (Math.Max(0, count - 1) % 3) switch
