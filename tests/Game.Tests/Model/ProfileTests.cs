@@ -56,11 +56,15 @@ public sealed class ProfileTests : IDisposable
     [InlineData(300, 10, 300, 1000)]
     [InlineData(1200, 10, 0, 1000)]
     [InlineData(1200, 40, 1200, 1500)]
+    [InlineData(1140, 42, 0, 1500)]
     public void Stars_survive_a_load_unless_their_chest_was_ready(int stars, int lastChestLevel, int kept, int required)
     {
-        File.WriteAllText(SavePath, $$"""{"starChestProgress":{"totalValue":{{stars}}},"lastStarChestLevel":{{lastChestLevel}}}""");
+        File.WriteAllText(SavePath, $$"""
+            {"mainGameLevel":42,"starChestProgress":{"totalValue":{{stars}}},"lastStarChestLevel":{{lastChestLevel}}}
+            """);
 
-        Assert.Equal((kept, required), (Player.StarChestProgress.TotalValue, Player.StarChestProgress.UnlockRequired));
+        Assert.Equal((kept, required), (Player.StarChestProgress.OverflowValue, Player.StarChestProgress.UnlockRequired));
+        Assert.False(Player.StarChestProgress.CanUnlock);
         Assert.Equal(kept == 0 ? 1 : 0, Prefs.Default.GetInt("star-BoxCount", 0));
         Assert.False((bool)JsonNode.Parse(Json.Write(Player))!["migrateData48"]!);
     }
@@ -128,6 +132,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData(true, 12, -1, "BoxAdder Magnifier")]
     [InlineData(false, 30, 1, "Agitator BoxAdder Magnifier")]
     [InlineData(false, 30, -1, "GoldCoins")]
+    [InlineData(false, 4, 1, "GoldCoins")]
     public void Chests_take_turns_with_their_tables_and_hold_only_what_is_unlocked(bool isLevelChest, int level, int count, string names)
     {
         var drawn = Enumerable.Range(0, 100).Select(_ => Items.RandomReward(isLevelChest, level, isFirst: false, count).Reward.ItemName);

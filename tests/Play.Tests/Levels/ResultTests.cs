@@ -90,6 +90,19 @@ public sealed class ResultTests
         Assert.Equal(reward.Count, game.Player.UnSavedGoldCount);
     }
 
+    [Fact]
+    public void AChestThatMultipliedStarsFillIsNotFilledAgainAfterARestart()
+    {
+        using var game = Playthrough.InLevel(41);
+        new NextLevel().Publish();
+        game.Win();
+        new PlayerUI.StarsMultiple(Multiplier: 5, Level: 41, AddStars: ChestRules.Stars).Publish();
+
+        game.Restart();
+
+        Assert.Equal((0, 1500), (game.Player.StarChestProgress.OverflowValue, game.Player.StarChestProgress.UnlockRequired));
+    }
+
     [Theory]
     [InlineData(28, 0)]
     [InlineData(29, 1)]

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Records.Entities;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Session;
 using Chest = Vantrel.Game.Home.Records.Entities.Chest;
 using SavedChest = Vantrel.Game.Model.Profile.Chest;
@@ -31,28 +30,16 @@ public sealed class GameVictoryGateway : IGameVictoryGateway
 
     public void ResetStarChestData()
     {
-        var chest = _player.StarChestProgress;
-        if (chest.Unlock())
-        {
-            Items.IncrementStarBox();
-            chest.ThrowOverFlowValue();
-            if (chest.UnlockRequired == ChestRules.Stars)
-                chest.UnlockRequired = ChestRules.StarsForNextChest(_player.LastStarChestLevel);
-        }
-
+        ChestRules.CloseStarChest(_player);
         _player.StarChestRewardData = null;
+        Director.Instance.Store.CommitPlayer();
     }
 
     public void ResetLevelChestData()
     {
-        var chest = _player.LevelChest;
-        if (chest.Unlock())
-        {
-            Items.IncrementLevelBox();
-            chest.UnlockRequired = ChestRules.PointsForNextLevelChest(chest);
-        }
-
+        ChestRules.CloseLevelChest(_player.LevelChest);
         _player.LevelChestRewardData = null;
+        Director.Instance.Store.CommitPlayer();
     }
 
     public void UpdateGoldCount()

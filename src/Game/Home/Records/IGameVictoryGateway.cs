@@ -18,7 +18,7 @@ public interface IGameVictoryGateway
     /// <summary>Where the level that was just won leaves the player with packs.</summary>
     PlayerPack GetCurrentPlayerPack();
 
-    /// <summary>Closes a ready chest and begins the next. The profile is not saved.</summary>
+    /// <summary>Closes a ready chest, begins the next, and saves.</summary>
     void ResetStarChestData();
 
     /// <inheritdoc cref="ResetStarChestData"/>

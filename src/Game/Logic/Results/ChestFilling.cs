@@ -31,6 +31,7 @@ public sealed class ChestFilling(Store store)
         if (!Player.StarChestProgress.CanUnlock)
             return;
         Player.LastStarChestLevel = currentLevel;
+        Player.FilledStarChestSize = Player.StarChestProgress.UnlockRequired;
         Player.StarChestRewardData = CreateChestRewardData(_starChest, isFirst: Player.StarChestProgress.UnlockedValue < 1, currentLevel);
     }
 

@@ -3,7 +3,7 @@ using Vantrel.Game.Model.Rewards;
 
 namespace Vantrel.Game.Model.Profile;
 
-/// <summary>How many points each chest needs, and how stored chests are brought up to date.</summary>
+/// <summary>How many points each chest needs, and how a full one is closed: the same way after its opening and after a restart.</summary>
 public static class ChestRules
 {
     public const int Stars = 1000;
@@ -22,7 +22,7 @@ public static class ChestRules
 
     /// <summary>
     /// The chest that the tutorial's one point fills. The spent points alone do not tell it from the next one:
-    /// where its opening was never saved, its point is not spent but counts towards that.
+    /// in an older profile that never saved its opening, its point is not spent but counts towards that.
     /// </summary>
     public static bool IsFirstLevelChest(Chest levelChest) => levelChest is { UnlockedValue: 1, UnlockRequired: 1 };
 
@@ -37,20 +37,47 @@ public static class ChestRules
         Logger.Log($"User Migrate data: oldStar({pending}),oldRatio({share},migrate Star{chest.TotalValue}.)");
     }
 
-    internal static void CloseReadyStarChest(Chest chest)
+    /// <summary>Counts a full star chest as handed out and begins the next, without the stars that were left over.</summary>
+    public static void CloseStarChest(Player player)
     {
-        if (!chest.CanUnlock) return;
+        var chest = player.StarChestProgress;
+        player.FilledStarChestSize = null;
+        if (!chest.Unlock()) return;
 
         Items.IncrementStarBox();
         chest.ThrowOverFlowValue();
+        chest.UnlockRequired = StarsForNextChest(player.LastStarChestLevel);
+    }
+
+    /// <summary>Counts a full level chest as handed out and begins the next.</summary>
+    public static void CloseLevelChest(Chest chest)
+    {
+        if (!chest.Unlock()) return;
+
+        Items.IncrementLevelBox();
+        chest.UnlockRequired = PointsForNextLevelChest(chest);
+    }
+
+    /// <summary>A stored chest is measured by the size at which it was filled, since filling it may have raised that of the next.</summary>
+    internal static void CloseReadyStarChest(Player player)
+    {
+        var chest = player.StarChestProgress;
+        int nextSize = StarsForNextChest(player.LastStarChestLevel);
+
+        // Older files lack that size. There, stars in a chest that the latest win has filled show that it was never emptied.
+        bool isFilledByLatestWin = player.LastStarChestLevel == player.MainGameLevel;
+        chest.UnlockRequired = player.FilledStarChestSize ?? (isFilledByLatestWin ? Stars : nextSize);
+        CloseStarChest(player);
+        chest.UnlockRequired = nextSize;
     }
 
     internal static void CloseReadyLevelChests(Chest chest)
     {
-        chest.UnlockRequired = 1;
-        if (chest.TotalValue < 2) return;
+        bool isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };
+        chest.UnlockRequired = isFirstChest ? 1 : PointsForNextLevelChest(chest);
 
-        do chest.UnlockRequired = PointsForNextLevelChest(chest);
-        while (chest.Unlock());
+        // The point with which a new profile starts is no chest.
+        while (chest is { TotalValue: >= 2, CanUnlock: true })
+            CloseLevelChest(chest);
     }
 }

@@ -55,6 +55,9 @@ public sealed class Player : IStoredRecord
     /// <summary>Absent until the first payment.</summary>
     [Stored("receipts")] public Receipts? Receipts { get; set; }
 
+    /// <summary>The stars that a full star chest asked for, which may be fewer than the next one will. Absent once it is opened.</summary>
+    [Stored("filledStarChestSize")] public int? FilledStarChestSize { get; set; }
+
     public ChestRewardData? StarChestRewardData { get; set; } = new();
     public ChestRewardData? LevelChestRewardData { get; set; } = new();
 
@@ -188,7 +191,7 @@ public sealed class Player : IStoredRecord
         }
 
         // The reward of a chest that was ready when the game ended has been granted at the victory already.
-        ChestRules.CloseReadyStarChest(StarChestProgress);
+        ChestRules.CloseReadyStarChest(this);
         ChestRules.CloseReadyLevelChests(LevelChest);
     }
 
