@@ -29,6 +29,7 @@ public sealed class FlightTests : IDisposable
     [InlineData(3, new[] { 3 }, 3)]
     public void CoinsRaiseTheCounterByExactlyTheRewardBeforeThePublisherGoesOn(int gold, int[] counts, int coins)
     {
+        _game.Player.AddItem(ItemNames.GoldCoins, 100);
         var seen = new List<int>();
         _game.Shown.Gold.Count.Skip(1).Subscribe(seen.Add);
 
@@ -66,10 +67,11 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void AJumpLandsOnTimeAndLeavesNothingBehind()
     {
+        _game.Player.AddItem(ItemNames.Magnifier, 2);
         var (children, landed) = (_screen.ChildCount, 0);
         var collect = new PropsCollect { Parent = _screen, Target = _target, EndSizeDelta = new Vector2(100) };
 
-        var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2, count => landed += count);
+        var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2, () => landed += _game.Shown.Magnifier.Count.Value);
         _game.Run(0.55);
         Assert.Equal(0, landed);
         _game.Run(0.2);

@@ -78,6 +78,23 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
+    public void BreakingThePigBeforeARacePrizeIsClaimedDoesNotShowThePrizeTwice()
+    {
+        using var game = AtHome(level: 22, () => JoinRace(wins: 14));
+        Jar.Progress = 195;
+        game.WinAndGoHome();
+        game.Tap("Break");
+        game.Tap("StandInSheet/Buy");
+        game.Tap("Claim");
+        game.Tap("OK");
+        game.Tap("Open");
+        game.Tap("Claim");
+        game.RunUntilRoute("/Progress/MagicRace/Open");
+
+        Assert.Equal(game.Player.QueryItemCount(ItemNames.GoldCoins), game.Shown.Gold.Count.Value);
+    }
+
+    [Fact]
     public void APurchaseThatEndsAfterTheDialogHasClosedStillEmptiesThePigOnTheHomeScreen()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 400);

@@ -140,6 +140,23 @@ public sealed class LevelStartTests
     }
 
     [Fact]
+    public void ABoughtBoosterIsShownEvenIfTheScreenClosesUnderItsFlight()
+    {
+        using var game = HomeVisit.Begin(26);
+        game.OpenLevelStart();
+        game.Tap("Saucer");
+        game.Tap("BuyForGold");
+        game.Run(0.25);
+        game.PressKey(Key.Escape);
+        game.Run(2);
+        Assert.Equal(("/Home", 1), (game.Route, game.Player.QueryItemCount(ItemNames.Magnet)));
+
+        game.OpenLevelStart();
+        game.Tap("Saucer");
+        Assert.Equal((1, true), (ScreenOf(game).Magnet.Groove.Amount, ScreenOf(game).Magnet.IsSelected));
+    }
+
+    [Fact]
     public void AfterAValuePackTheLevelStartsOnceWhateverIsTapped()
     {
         using var game = HomeVisit.Begin(26);

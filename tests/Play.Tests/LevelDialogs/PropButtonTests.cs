@@ -5,6 +5,8 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
@@ -54,6 +56,19 @@ public sealed class PropButtonTests
         game.Run(1);
         Assert.Equal((1, 1), (game.Shown.Magnifier.Count.Value, game.Saved().QueryItemCount(ItemNames.Magnifier)));
         game.AssertGold(goldLeft);
+    }
+
+    [Theory]
+    [InlineData(ItemNames.Magnifier)]
+    [InlineData(ItemNames.BoxAdder)]
+    public void APurchaseThatArrivesDuringAPropsFlightDoesNotShowThePropTwice(string prop)
+    {
+        using var game = Playthrough.InLevel(11);
+        game.Tap(prop);
+        game.Tap("BuyForGold");
+        PurchaseClient.Distribute(BundleManager.Default.GetBundle("4"));
+        game.Run(2);
+        Assert.Equal(1, game.Shown.MatchProps(prop).Count.Value);
     }
 
     [Fact]

@@ -162,11 +162,9 @@ public sealed class CollectionSlotAdderBehaviour : Component
         if (Shown.BoxAdder is { Count.Value: <= 0, FreeCount.Value: <= 0 })
             _boxAdderCanExecute.Value = false;
 
-        BoxAdderCollect.DoJumpCollect(Prop, bought.SourcePosition, bought.SizeDelta, bought.DisplayCount == 0 ? bought.Count : bought.DisplayCount, _ =>
-        {
-            _boxAdderCanExecute.Value = !_isOpen;
-            Shown.AddProps(Prop, bought.Count);
-        }).Link(Node);
+        var count = bought.DisplayCount == 0 ? bought.Count : bought.DisplayCount;
+        BoxAdderCollect.DoJumpCollect(Prop, bought.SourcePosition, bought.SizeDelta, count, () => _boxAdderCanExecute.Value = !_isOpen)
+            .Link(Node);
     }
 
     protected override void OnDestroy() => _binding.Dispose();

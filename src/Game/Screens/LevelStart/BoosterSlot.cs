@@ -57,13 +57,8 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
         Logger.Log($"Receive Props {message}");
 
         // Over the pause dialog, game time stands.
-        Collect.DoJumpCollect(message.PropsName, message.SourcePosition, message.SizeDelta, message.Count, Receive).Unscaled().Link(Button.Node);
-    }
-
-    private void Receive(int count)
-    {
-        Stock.Add(count);
-        RestoreSelection();
+        Collect.DoJumpCollect(kind.Name, message.SourcePosition, message.SizeDelta, message.Count, RestoreSelection)
+            .Unscaled().Link(Button.Node);
     }
 
     /// <summary>At the booster's first level the slot stays locked until its guide has run.</summary>

@@ -7,7 +7,7 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Session.Flights;
 
-/// <summary>Shows granted gold flying to the counter and adds it to the shown count. There must be only one, or gold is counted twice.</summary>
+/// <summary>Shows granted gold flying to the counter and adds it to the shown count, up to what the profile holds.</summary>
 public sealed class GoldCollector : Controller
 {
     private const float LandingSoundTime = 0.58f;
@@ -30,7 +30,10 @@ public sealed class GoldCollector : Controller
     private void AddGold(int count)
     {
         StarParticlePool.PlayOneShot(GoldCollect.Target.Position, StarScale);
-        ReactStore.Store.Instance.Player.Gold.Add(count);
+
+        // The counter may already hold these coins: a purchase since their grant has made it show the whole profile.
+        var gold = ReactStore.Store.Instance.Player.Gold;
+        gold.Set(Math.Min(gold.Count.Value + count, Director.Instance.Store.Player.QueryItemCount(ItemNames.GoldCoins)));
     }
 
     protected override void OnDestroy() => GoldCollect.Dispose();

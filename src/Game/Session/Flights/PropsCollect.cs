@@ -41,8 +41,11 @@ public sealed class PropsCollect
             .WhenKilled(icon.Node.Destroy);
     }
 
-    /// <summary>The icon hops up with a growing glow and drops onto the target, above which a tip rises.</summary>
-    public Sequence DoJumpCollect(string propName, Vector3 sourcePosition, Vector2 sizeDelta, int propCount, Action<int> addCount)
+    /// <summary>
+    /// The icon hops up with a growing glow and drops onto the target, above which a tip rises.
+    /// The shown count takes over the profile's when the icon lands, or when the flight is cut short.
+    /// </summary>
+    public Sequence DoJumpCollect(string propName, Vector3 sourcePosition, Vector2 sizeDelta, int propCount, Action landed)
     {
         var icon = MakeIcon(propName, sourcePosition, sizeDelta);
         var tip = MakeTip(icon.Sprite, propCount);
@@ -50,12 +53,14 @@ public sealed class PropsCollect
             .Append(icon.Node.MoveTo(sourcePosition + HopHeight * Vector3.UnitY, LegSeconds))
             .Append(icon.Node.MoveTo(Target.Position, LegSeconds))
             .Join(icon.Node.ScaleTo(new Vector3(EndSizeDelta / sizeDelta, 0), LegSeconds))
-            .AppendCallback(() => Land(icon, () => addCount(propCount)))
+            .AppendCallback(ShowCount).AppendCallback(() => Land(icon, landed))
             .Append(Target.ScaleTo(1.2f, PulseSeconds).Loops(2, LoopKind.Yoyo))
             .Join(tip.Node.MoveYTo(tip.Node.Position.Y + TipRise, 0.7f))
             .Join(tip.FadeTo(1, 0.2f)).Join(tip.FadeTo(0, 0.2f).Delay(0.3f))
             .Insert(0, Tweens.To(0, GlowWidth, GlowSeconds, width => icon.Glow = new Glow(width, Color.White.WithAlpha(0.5f))))
-            .WhenKilled(icon.Node.Destroy).WhenKilled(tip.Node.Destroy);
+            .WhenKilled(ShowCount).WhenKilled(icon.Node.Destroy).WhenKilled(tip.Node.Destroy);
+
+        void ShowCount() => Director.Instance.SyncData(propName);
     }
 
     private Image MakeIcon(string propName, Vector3 position, Vector2 size)
@@ -78,9 +83,9 @@ public sealed class PropsCollect
         return group;
     }
 
-    private static void Land(Image icon, Action count)
+    private static void Land(Image icon, Action landed)
     {
         icon.Node.SetActive(false);
-        count();
+        landed();
     }
 }

@@ -38,6 +38,6 @@ internal sealed class FlightPreview : Preview
         new AddPointsAsync(new Distribution(Distribution.Gold, 14, source)).PublishAsync().Detach();
         new AddPropsAsync(new Distribution(ItemNames.Magnet, 1, source), size).PublishAsync().Detach();
         new PropsCollect { Parent = screen, Target = screen.RoundButton("Magnifier", 200, 1200, Tone.Blue, 200).Node, EndSizeDelta = new Vector2(120) }
-            .DoJumpCollect(ItemNames.Magnifier, source, size, 1, _ => { });
+            .DoJumpCollect(ItemNames.Magnifier, source, size, 1, () => { });
     }
 }
