@@ -6,6 +6,7 @@ using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
 
@@ -101,6 +102,46 @@ public sealed class StarAndComboTests
         new GameUI.Confirm(NeedPause: false).Publish();
         game.Run(0.5);
         Assert.True(bar.Progress < drained && drained < 1);
+    }
+
+    [Theory]
+    [InlineData("Stay", "Pause", "Home")]
+    [InlineData("Stay", "Pause", "Restart")]
+    [InlineData("Close", "Magnifier")]
+    public void TheComboBarWaitsWithTheComboUnderADialogOpenedRightAfterAMerge(string wayBack, params string[] taps)
+    {
+        using var game = Playthrough.InLevel(11);
+        game.Collect(game.Sets[0]);
+        Array.ForEach(taps, tap => game.Tap(tap));
+        game.Run(8);
+        game.Tap(wayBack);
+        game.Run(1);
+
+        var shareLeft = game.Game!.GetComponent<ICombo>()!.Countdown.Value / 10;
+        Assert.InRange(shareLeft, 0.8f, 0.95f);
+        Assert.Equal(shareLeft, Scenes.First<ComboBar>()!.ComboProgressBar.Progress, 0.08f);
+    }
+
+    [Theory]
+    [InlineData(0, "X1", 0)]
+    [InlineData(1, "X2", 0.9f)]
+    public void FrostThatOutlastsAFullBarHoldsOnlyTheComboMadeAfterTheRevive(int merges, string count, float progress)
+    {
+        using var game = Playthrough.InLevel(12);
+        var (bar, combo) = (Scenes.First<ComboBar>()!, game.Game!.GetComponent<ICombo>()!);
+        game.Collect(game.Sets[0]);
+        LevelAssets.ComboFrozen.Value = true;
+        game.FillTheBar();
+        game.Tap("ReviveForGold");
+        game.Run(2);
+        game.Collect(game.Sets.Take(merges).SelectMany(set => set));
+        game.Run(5);
+
+        LevelAssets.ComboFrozen.Value = false;
+        game.Run(1);
+        Assert.Equal(count, bar.ComboText.Value);
+        Assert.Equal(progress, bar.ComboProgressBar.Progress, 0.02f);
+        Assert.Equal(progress, combo.Countdown.Value / 10, 0.08f);
     }
 
     [Fact]

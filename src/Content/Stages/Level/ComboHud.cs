@@ -1,4 +1,5 @@
 using Vantrel.Content.Effects;
+using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Utilities;
@@ -44,18 +45,24 @@ internal static class ComboHud
             ComboProgressTransformAnchor = CoreAssets.ComboProgress,
             SpriteMaps = ByThreshold<ComboProgressSpriteController.SpriteMap>((tone, combo) => new(new BarFillShape(tone), combo)),
         }).OnComboChange);
-        return AddBar(hud);
+        return AddBar(hud, stage.Root.GetBelow<PlayConnector>());
     }
 
     private static List<T> ByThreshold<T>(Func<Tone, int, T> map) => [.. Palette.Combo.Zip(_thresholds, map)];
 
-    private static ComboBar AddBar(Node hud)
+    private static ComboBar AddBar(Node hud, PlayConnector? connector)
     {
         var progress = hud.Bar(BarX, BarY, 440, 36, Tone.Pink);
         progress.Fill.Node.Add(new TransformAnchorProvider { RuntimeAnchor = CoreAssets.ComboProgress });
         var badge = hud.Badge("X1", 320, BarY, 52, Tone.Pink);
         var pop = badge.Node.Add(new StatePlayer { States = [new Timeline("Pop", 0.25f).Scale((0, 1.3f), (0.25f, 1, Ease.OutBack))] });
-        var bar = hud.Add(new ComboBar { ComboFrozenChannel = LevelAssets.ComboFrozen, ComboText = badge.Text, ComboProgressBar = progress });
+        var bar = hud.Add(new ComboBar
+        {
+            ComboFrozenChannel = LevelAssets.ComboFrozen,
+            Game = () => connector?.Game,
+            ComboText = badge.Text,
+            ComboProgressBar = progress,
+        });
         bar.FillEndEvent.Bind(() => pop.Play("Pop"));
         return bar;
     }

@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.LevelScene.Combos;
 
@@ -12,8 +13,10 @@ public sealed class ComboBar : Component
     private Sequence? _comboSequence;
     private GameUI.Combo? _previousComboMessage;
     private bool _enableComboBarDecline = true;
+    private bool _isConfirming;
 
     public required BoolReactiveChannel ComboFrozenChannel { get; set; }
+    public required Func<IGame?> Game { get; set; }
     public required Text ComboText { get; set; }
     public required ProgressBar ComboProgressBar { get; set; }
     public float ComboBarFillDuration { get; set; } = 0.2f;
@@ -29,6 +32,15 @@ public sealed class ComboBar : Component
         Broker.Default.Subscribe<GameUI.Play>(_ => ResetComboBar()).AddTo(this);
         Broker.Default.Subscribe<GameUI.Confirm>(OnConfirmNext).AddTo(this);
         ComboFrozenChannel.ReactiveProperty.Subscribe(OnComboFrozenChannelNext).AddTo(this);
+    }
+
+    /// <summary>Most dialogs pause the combo and leave game time running, and a merge may be shown only after one has opened.</summary>
+    protected override void OnUpdate()
+    {
+        if (_isConfirming || Game() is { IsPaused: true })
+            _comboSequence?.Pause();
+        else
+            _comboSequence?.Play();
     }
 
     private void OnComboNext(GameUI.Combo combo)
@@ -52,22 +64,23 @@ public sealed class ComboBar : Component
 
     private void OnComboFrozenChannelNext(bool isFrozen)
     {
-        if (_previousComboMessage is not { } combo)
+        if (_previousComboMessage is not { Value: > 1 } combo)
             return;
 
         if (isFrozen)
             AppendComboBarFill(CreateComboSequence(), combo.Value, ComboBarFillDuration);
         else if (_enableComboBarDecline)
-            AppendComboBarDecline(CreateComboSequence(), combo.Countdown);
+            Thaw(combo);
     }
 
-    private void OnConfirmNext(GameUI.Confirm confirm)
+    /// <summary>The drain may replace a fill, which would have written the count at its end.</summary>
+    private void Thaw(GameUI.Combo combo)
     {
-        if (confirm.NeedPause)
-            _comboSequence?.Pause();
-        else
-            _comboSequence?.Play();
+        Combo = combo.Value;
+        AppendComboBarDecline(CreateComboSequence(), combo.Countdown);
     }
+
+    private void OnConfirmNext(GameUI.Confirm confirm) => _isConfirming = confirm.NeedPause;
 
     private Sequence CreateComboSequence()
     {

@@ -29,7 +29,13 @@ public sealed class MainGame : ComboGame, IGameCustomizer, ICollectionSlotTrigge
 
     public void AddEntity(Entity entity) => BaseGame.AddEntity(entity);
     public bool RemoveEntity(Entity entity) => BaseGame.RemoveEntity(entity);
-    public void OnCapacityOut() => Combo.Reset();
+    /// <summary>Frost outlasts a full bar, and holds the combo that is begun after a revive.</summary>
+    public void OnCapacityOut()
+    {
+        var isFrozen = Combo.IsFrozen;
+        Combo.Reset();
+        Combo.IsFrozen = isFrozen;
+    }
     public void OnVictory() => Combo.IsPaused = true;
     public override void Reset() => BaseGame.Reset();
 }
