@@ -22,7 +22,7 @@ public sealed class PurchasingSetting : ModuleSetting
 }
 
 /// <summary>A product of the settings. Its metadata is for the stores that have none of their own.</summary>
-public sealed record ListedProduct(string Id, ProductType ProductType, ProductMetadata? ProductMetadata = null)
+public sealed record ListedProduct(string Id, ProductType ProductType, IProductMetadata? ProductMetadata = null)
 {
     public string Id { get; } = Id.Trim();
 

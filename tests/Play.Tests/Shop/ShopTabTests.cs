@@ -2,12 +2,15 @@ using System.Reflection;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Shop.Offers;
+using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Shop;
 
@@ -58,7 +61,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void WhatHappensInTheMarketPageNeitherDeletesNorDoublesInTheTabBehindIt()
+    public void WhatWasTakenInTheMarketPageIsNoLongerOfferedInTheTabBehindIt()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -70,12 +73,32 @@ public sealed class ShopTabTests
         game.Collect();
         Assert.DoesNotContain("49", game.OpenList.Ids());
         game.Tap("Close");
-        game.Run(0.5);
+        game.Run(1);
 
-        Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
-        game.Tap("FREE");
-        Assert.Equal((gold + 30, "/Home"), (game.Gold, game.Route));
+        Assert.Equal(["44", "2", "3"], ShopVisit.TabList.Ids());
+        Assert.Equal((gold + 30, false), (game.Gold, game.CanTap("FREE")));
         Assert.Contains("New card in", ShopVisit.TabList.CardOf("2").Texts());
+    }
+
+    [Fact]
+    public void AdRemovalBoughtOverTheTabLeavesIt()
+    {
+        using var game = Playthrough.AtHome();
+        new InterstitialCompleteMessage(new Completion()).Publish();
+        new InterstitialCompleteMessage(new Completion()).Publish();
+        game.Tap("Close");
+        game.OpenTab();
+        ExpandShopMessage.Instance.Publish();
+        game.Run(1);
+        Assert.Contains("60", ShopVisit.TabList.Ids());
+
+        Router.Current.Push(MarketPageController.Path);
+        game.Run(1);
+        game.OpenList.CardOf("60").Require<AdsPackController>().PurchaseLeft();
+        game.Pay();
+        game.Tap("Close");
+        game.Run(1);
+        Assert.DoesNotContain("60", ShopVisit.TabList.Ids());
     }
 
     [Fact]
@@ -132,6 +155,10 @@ public sealed class ShopTabTests
         ExpandShopMessage.Instance.Publish();
         game.Run(1);
         Assert.Equal(["1000", "x6", "x6", "x6", "x6", "6h"], ShopVisit.TabList.CardOf("pack_20").Texts()[..6]);
+
+        ShopVisit.TabList.CardOf("coin_2").Require<BasicBundleController>().StartPurchase();
+        game.RunUntil(() => game.CanTap("StandInSheet/Buy"));
+        Assert.Contains("100 gold", game.Texts);
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>

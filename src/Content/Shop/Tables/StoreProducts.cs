@@ -19,10 +19,8 @@ public static class StoreProducts
 
     private static ListedProduct Listed(Bundle bundle)
     {
-        var price = (decimal)bundle.Price;
-        var priceText = "$" + price.ToString("F2", CultureInfo.InvariantCulture);
         var type = bundle.Category == BundleCategory.RemoveADOrPack ? ProductType.NonConsumable : ProductType.Consumable;
-        return new(bundle.ProductId, type, new(priceText, bundle.LocalizedName, Describe(bundle), "USD", price));
+        return new(bundle.ProductId, type, new Listing(bundle));
     }
 
     /// <summary>The piggy bank's amount is known only when it is broken.</summary>
@@ -42,4 +40,15 @@ public static class StoreProducts
     };
 
     private static string Counted(Goods goods, string noun, string plural = "s") => $"{goods.Amount} {noun}{(goods.Amount == 1 ? "" : plural)}";
+
+    private sealed class Listing(Bundle authored) : IProductMetadata
+    {
+        public string LocalizedPriceString => "$" + LocalizedPrice.ToString("F2", CultureInfo.InvariantCulture);
+        public string LocalizedTitle => authored.LocalizedName;
+        public string IsoCurrencyCode => "USD";
+        public decimal LocalizedPrice => (decimal)authored.Price;
+
+        /// <summary>An experiment may rewrite the amounts when the catalogue loads, which is after these settings are made.</summary>
+        public string LocalizedDescription => Describe(BundleManager.Default.GetBundle(authored.ProductId) ?? authored);
+    }
 }

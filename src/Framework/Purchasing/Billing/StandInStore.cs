@@ -33,7 +33,8 @@ public sealed class StandInStore : IPurchaseController
     });
 
     private static SkuDetails? DetailsOf(string productId) => D.ResolveSetting<PurchasingSetting>()?.Find(productId)?.ProductMetadata is { } data
-        ? new(productId, data.LocalizedPriceString, data.LocalizedTitle, data.LocalizedDescription, data.IsoCurrencyCode, (long)(data.LocalizedPrice * SkuDetails.MicrosPerUnit))
+        ? new(productId, data.LocalizedPriceString ?? "", data.LocalizedTitle ?? "", data.LocalizedDescription ?? "",
+            data.IsoCurrencyCode ?? "", (long)(data.LocalizedPrice * SkuDetails.MicrosPerUnit))
         : null;
 
     public void PurchaseProduct(string productId, IPurchaseCallback callback)

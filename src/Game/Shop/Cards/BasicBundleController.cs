@@ -74,6 +74,13 @@ public abstract class BasicBundleController : Component
 
     protected virtual void OnBundleOutOfLimitedTime() => ShopListView.RemoveShopItemIfNeeded(this);
 
+    /// <summary>Withdraws the offer if it has been taken elsewhere: in another list, or in a dialog.</summary>
+    public virtual void Refresh()
+    {
+        if (Bundle is { } bundle && (!bundle.IsMatched() || bundle.IsTimeout()))
+            ShopListView.RemoveShopItemIfNeeded(this);
+    }
+
     /// <summary>The buy button's handler.</summary>
     public virtual void StartPurchase()
     {

@@ -14,6 +14,8 @@ public abstract class DailyGiftController : SingleGoodsController
 
     protected override void OnEnable() => ShowButtonOrTimer();
 
+    public override void Refresh() => ShowButtonOrTimer();
+
     protected virtual void ShowButtonOrTimer()
     {
         var isAvailable = IsAvailable;

@@ -14,6 +14,8 @@ public sealed class MarketController : Component
     private const float RetryDelay = 1;
     private const int AllSlots = -1;
 
+    private bool _hasStaleCards;
+
     public required BundleList SnapShotList { get; init; }
     public required BundleList FullShopList { get; init; }
     public required BundleList SnapShotListForExp10GroupBC { get; init; }
@@ -36,9 +38,18 @@ public sealed class MarketController : Component
     {
         Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
         Broker.Default.Subscribe<ExpandShopMessage>(_ => SetShrink(false)).AddTo(this);
-        Broker.Default.Subscribe<BundleChangeMessage>(_ => IsListDirty = true).AddTo(this);
+        Broker.Default.Subscribe<BundleChangeMessage>(_ => IsListDirty = _hasStaleCards = true).AddTo(this);
         ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
         SetShrink(true);
+    }
+
+    /// <summary>Whatever was bought over the tab leaves it as soon as the player is back to see that.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_hasStaleCards || HasPlayerMovedOn())
+            return;
+        _hasStaleCards = false;
+        ListView.Node.AllBelow<BasicBundleController>().ForEach(card => card.Refresh());
     }
 
     private void OnBundleTimeout(BundleTimeoutMessage message)
