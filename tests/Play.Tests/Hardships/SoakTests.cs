@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Playtest.Soaking;
 
 namespace Vantrel.Play.Tests.Hardships;
@@ -19,4 +20,9 @@ public sealed class SoakTests
     [Fact]
     public void AGameThatTakesNoInputIsADeadEnd() =>
         Assert.Contains(Findings(TimeSpan.FromMinutes(3), () => Pointer.Intercept(_ => true)), finding => finding.Kind == FindingKind.DeadEnd);
+
+    [Fact]
+    public void GoldThatIsShownButNotOwnedIsFound() => Assert.Contains(
+        Findings(TimeSpan.FromMinutes(3), () => FrameLoop.Add(FrameStep.Watchers, () => ReactStore.Store.Instance.Player.Gold.Set(7777))),
+        finding => finding.Kind == FindingKind.WrongCount);
 }

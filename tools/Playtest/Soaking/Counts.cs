@@ -19,6 +19,22 @@ internal static class Counts
 
     private static bool IsPriceOfALife(Text text) => text is { Value: "-1", Node.Parent.Name: "Heart" or "Power" };
 
+    /// <summary>The gold and props that the screens show otherwise than the profile holds them, and what is still held back.</summary>
+    public static IEnumerable<string> ShownWrongly(Playthrough game)
+    {
+        foreach (var name in ReactStore.Props.Names.Prepend(ItemNames.GoldCoins))
+        {
+            var shown = (name == ItemNames.GoldCoins ? game.Shown.Gold : game.Shown.MatchProps(name)).Count.Value;
+            if (game.Player.QueryItemCount(name) is var owned && owned != shown)
+                yield return $"{name} shows {shown}, but the profile holds {owned}";
+        }
+
+        if (game.Player.UnSavedGoldCount is > 0 and var gold)
+            yield return $"{gold} gold from a chest have not arrived";
+        if (PowerManager.Instance.UnReleaseUd is > 0 and var seconds)
+            yield return $"{seconds} s of unlimited lives from a chest have not arrived";
+    }
+
     private static IEnumerable<(string Name, long Value)> Of(Playthrough game)
     {
         var player = game.Player;
@@ -30,7 +46,6 @@ internal static class Counts
             ("the stars", player.StarChest.TotalValue),
             ("the stars towards a chest", player.StarChestProgress.TotalValue),
             ("the win streak", player.WinStreak),
-            ("the lives", PowerManager.Instance.Power),
             ("the seconds of unlimited lives", PowerManager.Instance.Prop.UnlimitedDuration),
             ("the seconds left", game.Game is { IsStarted: true } level ? level.SecondsLeft : 0),
         ];

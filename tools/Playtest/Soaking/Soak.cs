@@ -1,14 +1,20 @@
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Lives;
+
 namespace Vantrel.Playtest.Soaking;
 
 /// <summary>
-/// Hours of play from a fresh install, by turns aimless and purposeful, in search of errors, dead ends and counts below 0.
-/// The same seed and length give the same play.
+/// Hours of play from a fresh install, by turns aimless and purposeful, in search of errors, dead ends, counts below 0
+/// and counts that the screen shows wrongly. The same seed and length give the same play.
 /// </summary>
 public sealed class Soak : IDisposable
 {
     private const double ShareWithoutPaying = 0.3;
     private const int MeasuredWidth = 540, MeasuredHeight = 960;
     private const double BytesPerMegabyte = 1 << 20;
+
+    /// <summary>Longer than any reward flies, and than the pause between two celebrations.</summary>
+    private const double SecondsToRest = 5;
 
     private static readonly double[] _framesPerSecond = [60, 60, 30, 30, 20, 12];
 
@@ -22,7 +28,7 @@ public sealed class Soak : IDisposable
     public Soak(TimeSpan length, PlaytestOptions options)
     {
         _length = length;
-        _game = Playthrough.Start(options);
+        _game = Playthrough.Start(options with { Prepare = options.Prepare + WatchLives });
         _session = new(_game, options.Seed);
         _monkey = new(_session);
         _wayfinder = new(_session, _monkey);
@@ -35,6 +41,17 @@ public sealed class Soak : IDisposable
     /// the one that ends the first hour, and the whole second half of the soak.
     /// </summary>
     private bool MayRestart => _session.Played < _length / 2 && _session.Played.TotalMinutes is < 15 or > 65;
+
+    /// <summary>The home screen waits for the player, bare or under the level-start screen with which its celebrations end.</summary>
+    private bool IsWaitingAtHome =>
+        _game.Scene == "Home" && !Scenes.IsChanging && (_wayfinder.IsHome || _game.Route?.EndsWith("/SelectBoosters", StringComparison.Ordinal) == true);
+
+    /// <summary>The lives refuse to go below 0, so a life too few shows only as a level that is played without one.</summary>
+    private void WatchLives() => Broker.Default.Subscribe<GameUI.Play>(play =>
+    {
+        if (!PowerManager.Instance.HasPower)
+            Report(FindingKind.NegativeCount, $"Level {play.LevelId} is started without a life");
+    });
 
     /// <summary>Plays on until that much time has been played in all.</summary>
     public SoakReport RunUntil(TimeSpan played)
@@ -88,6 +105,7 @@ public sealed class Soak : IDisposable
         }
 
         _wayfinder.ReachHomeOrLevel();
+        CompareCountsAtRest();
         if (_session.Chance(0.6))
             FoolAround(_wayfinder.IsPlaying ? 10 : _session.OneOf(10, 60, 180));
         _wayfinder.ReachLevel();
@@ -121,6 +139,19 @@ public sealed class Soak : IDisposable
         // Asking for a count reads its file, which must not happen before the game itself does it.
         if (_game.Scene is not ("Start" or "Loading") && Counts.BelowZero(_game).FirstOrDefault() is { } count)
             Report(FindingKind.NegativeCount, count);
+        CompareCountsAtRest();
+    }
+
+    /// <summary>A difference may be a reward on its way, so it counts only if it outlasts a rest.</summary>
+    private void CompareCountsAtRest()
+    {
+        if (!IsWaitingAtHome || !Counts.ShownWrongly(_game).Any())
+            return;
+
+        _session.Note("wait for the counts to arrive");
+        _session.Wait(SecondsToRest);
+        if (IsWaitingAtHome && Counts.ShownWrongly(_game).FirstOrDefault() is { } count)
+            Report(FindingKind.WrongCount, count);
     }
 
     private void Report(FindingKind kind, string text) => Found?.Invoke(new(kind, text, _session.LastActions));

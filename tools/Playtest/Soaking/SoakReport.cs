@@ -1,6 +1,6 @@
 namespace Vantrel.Playtest.Soaking;
 
-public enum FindingKind { Error, DeadEnd, NegativeCount }
+public enum FindingKind { Error, DeadEnd, NegativeCount, WrongCount }
 
 /// <summary>One fault that a <see cref="Soak"/> has met, with the actions that led to it.</summary>
 public sealed record Finding(FindingKind Kind, string Text, IReadOnlyList<string> LastActions)

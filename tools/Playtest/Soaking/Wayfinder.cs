@@ -16,7 +16,7 @@ internal sealed class Wayfinder(Session session, Monkey monkey)
 
     public bool IsPlaying => !Scenes.IsChanging && session.Game.Game is { IsStarted: true } level && !level.IsHalted() && App.HasFocus;
 
-    private bool IsHome => !Scenes.IsChanging && session.Game.CanTap(PlayButton);
+    public bool IsHome => !Scenes.IsChanging && session.Game.CanTap(PlayButton);
 
     public void ReachHomeOrLevel() => Reach(() => IsPlaying || IsHome, "Neither home nor a level");
 

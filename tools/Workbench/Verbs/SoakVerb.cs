@@ -15,7 +15,8 @@ internal sealed class SoakVerb : IVerb
         --hours H [--seed 1] [--level N] [--data DIR]
             Plays H simulated hours without a window, from a fresh install or from level N: random input, resizes, clock jumps and restarts,
             mixed with the robot's play. The second half is one unbroken run. Prints each fault with the actions before it, then "soak_errors",
-            "soak_dead_ends", "soak_negative_counts" and "soak_growth_mb" (the heap, from the end of the first hour to the last).
+            "soak_dead_ends", "soak_negative_counts", "soak_wrong_counts" (home at rest shows other gold or props than the profile holds)
+            and "soak_growth_mb" (the heap, from the end of the first hour to the last; a soak of an hour or less has none).
         """;
 
     public int Run(Arguments arguments)
@@ -27,13 +28,14 @@ internal sealed class SoakVerb : IVerb
 
         List<(FindingKind Kind, string Headline)> findings = [];
         var reports = Play(hours, options, finding => Print(finding, findings, options.Seed));
-        var growth = reports[^1].HeapMegabytes - reports[0].HeapMegabytes;
+        double? growth = reports is [var first, .., var last] ? last.HeapMegabytes - first.HeapMegabytes : null;
         Console.WriteLine($"screens: {string.Join(' ', reports[^1].Screens)}");
         Console.WriteLine($"soak_errors {findings.Count(found => found.Kind == FindingKind.Error)}");
         Console.WriteLine($"soak_dead_ends {findings.Count(found => found.Kind == FindingKind.DeadEnd)}");
         Console.WriteLine($"soak_negative_counts {findings.Count(found => found.Kind == FindingKind.NegativeCount)}");
-        Console.WriteLine($"soak_growth_mb {growth:0.0}");
-        if (findings.Count == 0 && growth < MostGrowthMegabytes)
+        Console.WriteLine($"soak_wrong_counts {findings.Count(found => found.Kind == FindingKind.WrongCount)}");
+        Console.WriteLine(growth is null ? "The heap's growth was not measured: that takes more than an hour." : $"soak_growth_mb {growth:0.0}");
+        if (findings.Count == 0 && growth is null or < MostGrowthMegabytes)
             return ExitCode.Success;
         Console.WriteLine($"Failed. To repeat it: ./workbench soak --hours {hours} --seed {options.Seed}{(level is null ? "" : $" --level {level}")}");
         return ExitCode.Crash;
