@@ -1,4 +1,6 @@
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
 using Vantrel.Playtest.Soaking;
 
 namespace Vantrel.Play.Tests.Hardships;
@@ -25,4 +27,9 @@ public sealed class SoakTests
     public void GoldThatIsShownButNotOwnedIsFound() => Assert.Contains(
         Findings(TimeSpan.FromMinutes(3), () => FrameLoop.Add(FrameStep.Watchers, () => ReactStore.Store.Instance.Player.Gold.Set(7777))),
         finding => finding.Kind == FindingKind.WrongCount);
+
+    [Fact]
+    public void ALevelStartedWithoutALifeIsFound() => Assert.Contains(
+        Findings(TimeSpan.FromMinutes(3), () => Broker.Default.Subscribe<GameUI.Play>(_ => PowerManager.Instance.Power = 0)),
+        finding => finding.Kind == FindingKind.NegativeCount);
 }

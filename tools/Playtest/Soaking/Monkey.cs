@@ -8,6 +8,7 @@ internal sealed class Monkey
     private static readonly string[] _texts = ["a", "W", " ", "0", "ü", "猫", "😀", "<b>", "{0}", "\"", "\\", "WWWWWWWWWWWWWWWWWWWWWWWW"];
     private static readonly double[] _pauses = [0, 0, 0, 0.05, 0.1, 0.2, 0.3, 0.5, 0.5, 1, 1, 2.5];
     private static readonly double[] _hoursAway = [0.01, 0.1, 0.5, 1, 3, 13, 25, 80, 800];
+    private static readonly string[] _boosters = ["Saucer", "Stopwatch"];
 
     private readonly Session _session;
     private readonly Action[] _tricks;
@@ -19,6 +20,7 @@ internal sealed class Monkey
         [
             (90, TapControl), (12, TapTwoControls), (8, HoldControl), (16, TapAnywhere), (14, TapItem), (12, Drag), (4, TurnWheel), (12, PressEscape),
             (6, Type), (4, Resize), (4, LookAway), (3, Minimise), (3, Stall), (1, SetClock), (1, Sleep), (2, WalkAway),
+            (6, BuyInAHurry),
         ];
         _tricks = [.. tricks.SelectMany(entry => Enumerable.Repeat(entry.Trick, entry.Weight))];
     }
@@ -60,6 +62,20 @@ internal sealed class Monkey
     {
         TapControl();
         TapControl();
+    }
+
+    /// <summary>Goes for a purchase and leaves while its goods are still in the air, which aimless taps hardly ever do.</summary>
+    private void BuyInAHurry()
+    {
+        foreach (var step in (string[])["PlayEntry/Play", _session.OneOf(_boosters), "BuyForGold"])
+        {
+            if (Sight.Find(step) is not { } control)
+                continue;
+            _session.Tap(control);
+            _session.Wait(step == "BuyForGold" ? _session.Between(0.1, 0.5) : 1);
+        }
+
+        PressEscape();
     }
 
     /// <summary>The screen may well have changed by the time that the button is let go.</summary>
