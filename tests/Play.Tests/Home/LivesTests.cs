@@ -149,4 +149,20 @@ public sealed class LivesTests
         game.RunUntilRoute("/Home");
         Assert.Equal((5, 99), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
     }
+
+    [Fact]
+    public void InTheTutorialTheWelcomeGoldIsShownAndBuysARefill()
+    {
+        using var game = Playthrough.Start();
+        game.Tap("Accept");
+        game.RunUntilLevelStarts();
+        Lives.Power = 0;
+        Router.Current.Push(PowerPurchaseView.Path);
+        game.Run(1);
+        Assert.Contains("150", game.Texts);
+        Assert.Equal(1, game.Shown.MainLevel.Value);
+
+        game.Tap("RefillForGold");
+        Assert.Equal((true, 50), (Lives.IsFull, game.Shown.Gold.Count.Value));
+    }
 }

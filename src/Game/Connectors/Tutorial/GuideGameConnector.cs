@@ -45,7 +45,14 @@ public sealed class GuideGameConnector : PlayConnector
         On<GameUI.Play>(OnPlay);
     }
 
-    protected override void LoadRootView() => Router.Push($"{GuideRoutes.Root}?Level={LevelId}");
+    protected override void LoadRootView()
+    {
+        Router.Push($"{GuideRoutes.Root}?Level={LevelId}");
+
+        // A new player has not been home yet, and the lives dialog and its store go by the shown gold and level.
+        Director.SyncData();
+        UIStore.Player.SetMainLevel(LevelId);
+    }
 
     protected override void OnSceneStart()
     {
