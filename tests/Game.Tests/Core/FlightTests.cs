@@ -71,7 +71,8 @@ public sealed class FlightTests : IDisposable
         var (children, landed) = (_screen.ChildCount, 0);
         var collect = new PropsCollect { Parent = _screen, Target = _target, EndSizeDelta = new Vector2(100) };
 
-        var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2, () => landed += _game.Shown.Magnifier.Count.Value);
+        var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2,
+            () => landed += _game.Shown.Magnifier.Count.Value);
         _game.Run(0.55);
         Assert.Equal(0, landed);
         _game.Run(0.2);

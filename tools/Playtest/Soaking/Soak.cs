@@ -43,8 +43,8 @@ public sealed class Soak : IDisposable
     private bool MayRestart => _session.Played < _length / 2 && _session.Played.TotalMinutes is < 15 or > 65;
 
     /// <summary>The home screen waits for the player, bare or under the level-start screen with which its celebrations end.</summary>
-    private bool IsWaitingAtHome =>
-        _game.Scene == "Home" && !Scenes.IsChanging && (_wayfinder.IsHome || _game.Route?.EndsWith("/SelectBoosters", StringComparison.Ordinal) == true);
+    private bool IsWaitingAtHome => _game.Scene == "Home" && !Scenes.IsChanging
+        && (_wayfinder.IsHome || _game.Route?.EndsWith("/SelectBoosters", StringComparison.Ordinal) == true);
 
     /// <summary>The lives refuse to go below 0, so a life too few shows only as a level that is played without one.</summary>
     private void WatchLives() => Broker.Default.Subscribe<GameUI.Play>(play =>

@@ -34,7 +34,7 @@ internal sealed class SoakVerb : IVerb
         Console.WriteLine($"soak_dead_ends {findings.Count(found => found.Kind == FindingKind.DeadEnd)}");
         Console.WriteLine($"soak_negative_counts {findings.Count(found => found.Kind == FindingKind.NegativeCount)}");
         Console.WriteLine($"soak_wrong_counts {findings.Count(found => found.Kind == FindingKind.WrongCount)}");
-        Console.WriteLine(growth is null ? "The heap's growth was not measured: that takes more than an hour." : $"soak_growth_mb {growth:0.0}");
+        Console.WriteLine(growth is null ? "Too short to measure the heap's growth." : $"soak_growth_mb {growth:0.0}");
         if (findings.Count == 0 && growth is null or < MostGrowthMegabytes)
             return ExitCode.Success;
         Console.WriteLine($"Failed. To repeat it: ./workbench soak --hours {hours} --seed {options.Seed}{(level is null ? "" : $" --level {level}")}");
