@@ -88,7 +88,7 @@ public abstract class Tween
         Seek(_time, new Pass(this, callbacks: false));
     }
 
-    /// <summary>Jumps to the end and ends as completed. <paramref name="callbacks"/> is about the steps of a sequence.</summary>
+    /// <summary>Jumps to the end and ends as completed. Without <paramref name="callbacks"/> only the kill callbacks run.</summary>
     public void Complete(bool callbacks = true)
     {
         if (!IsActive || IsComplete || IsEndless) return;
@@ -97,7 +97,7 @@ public abstract class Tween
         _time = EndTime;
         var interruptions = _interruptions;
         Seek(_time, new Pass(this, callbacks, isUnstoppable: true));
-        if (IsActive && !IsComplete && (interruptions == _interruptions || _time >= EndTime)) Finish(callbacks: true);
+        if (IsActive && !IsComplete && (interruptions == _interruptions || _time >= EndTime)) Finish(callbacks);
     }
 
     public void Kill(bool complete = false)

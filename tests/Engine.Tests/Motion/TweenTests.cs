@@ -63,6 +63,18 @@ public sealed class TweenTests : IDisposable
 
     private async Task NoteEnd(Tween tween, CancellationToken token = default) => _calls.Add((await tween.End(token)).ToString());
 
+    [Theory]
+    [InlineData(true, "step, complete, killed")]
+    [InlineData(false, "killed")]
+    public void A_container_completes_its_tweens_with_or_without_their_callbacks(bool callbacks, string calls)
+    {
+        var container = new TweenContainer();
+        container.Add(Tweens.Sequence()
+            .Append(_node.MoveXTo(10, 1)).AppendCallback(Note("step")).WhenCompleted(Note("complete")).WhenKilled(Note("killed")));
+        container.KillAll(complete: true, callbacks);
+        Assert.Equal((10, calls), (X, string.Join(", ", _calls)));
+    }
+
     [Fact]
     public void Cancelling_ends_only_the_wait()
     {
