@@ -40,6 +40,25 @@ public sealed class SettingsTests
         Assert.Equal(("/Settings", "Old"), (game.Route, game.Player.NickName));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARefusedNameCanBeCorrectedWithoutAClickOnTheField(bool byEnter)
+    {
+        using var game = HomeVisit.Begin();
+        TypeName(game, "Ann!");
+        if (byEnter)
+            game.PressKey(Key.Enter);
+        else
+            game.Tap("Done");
+
+        game.PressKey(Key.Backspace);
+        game.Type("a");
+        game.PressKey(Key.Enter);
+
+        Assert.Equal("Anna", game.Player.NickName);
+    }
+
     [Fact]
     public void AnAcceptedNameShowsInTheSettingsAndIsSaved()
     {

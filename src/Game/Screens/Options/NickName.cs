@@ -41,6 +41,7 @@ public sealed class NickName : PanelView
         if (Objection(InputField.Value) is { } toast)
         {
             Show(toast);
+            InputField.Focus();
             return;
         }
 
