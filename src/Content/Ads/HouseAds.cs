@@ -12,7 +12,7 @@ internal static class HouseAds
     [
         ("Three of a kind, and they're gone!", 720),
         ("Match fast. Combos earn more stars!", 900),
-        ("The magnet clears toys before you start.", 940),
+        ("The Saucer clears toys before you start.", 940),
     ];
 
     public static void BuildPage(Node root)

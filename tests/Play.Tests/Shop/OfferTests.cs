@@ -179,6 +179,8 @@ public sealed class OfferTests
         Assert.Equal((gold - 100, 1, "/Home"), (game.Gold, closings, game.Route));
 
         BundleResult.Show(ChargingBundleView.Path, BundleManager.Default.GetBundle("42")!, () => closings++);
+        game.Run(1);
+        Assert.Superset(new HashSet<string> { "3 Saucers", "There's no more saucer left." }, game.Texts.ToHashSet());
         game.Tap("200");
         Assert.Equal((gold - 100, MarketPageController.Path), (game.Gold, game.Route));
     }

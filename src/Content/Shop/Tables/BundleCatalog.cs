@@ -52,7 +52,7 @@ public static class BundleCatalog
         Sell("20", "Magnifier Deal", 1.99f, (Things.Gold, 100), (Things.Magnifier, 4)),
         Sell("21", "Shuffle Deal", 1.99f, (Things.Gold, 100), (Things.Mixer, 6)),
         Sell("22", "Slot Deal", 1.99f, (Things.Gold, 100), (Things.SlotSpace, 2)),
-        Sell("23", "UFO Deal", 1.99f, (Things.Gold, 100), (Things.UFO, 2)),
+        Sell("23", "Saucer Deal", 1.99f, (Things.Gold, 100), (Things.UFO, 2)),
         Sell("24", "Time Deal", 1.99f, (Things.Gold, 100), (Things.Timer, 3)),
         Sell("25", "Keep Playing", 1.99f, (Things.Gold, 100), (Things.UnlimitedPower, 60)),
         Sell("26", "Second Chance", 1.99f, (Things.Gold, 250), (Things.SlotSpace, 1)),
@@ -63,7 +63,7 @@ public static class BundleCatalog
         ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3), level: 6),
         ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3), level: 11),
         ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5), level: 16),
-        ForGold("42", "3 UFOs", 200, (Things.UFO, 3), level: 21),
+        ForGold("42", "3 Saucers", 200, (Things.UFO, 3), level: 21),
         ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3), level: 26),
     ];
 

@@ -33,7 +33,7 @@ public static class StoreProducts
         Things.SlotSpace => Counted(goods, "extra slot"),
         Things.Magnifier => Counted(goods, "magnifier"),
         Things.Mixer => Counted(goods, "shuffle"),
-        Things.UFO => Counted(goods, "UFO"),
+        Things.UFO => Counted(goods, "saucer"),
         Things.Timer => Counted(goods, "stopwatch", "es"),
         Things.UnlimitedPower => $"unlimited lives for {goods.GetDisplayCount()}",
         _ => "No banners and no ads between levels",

@@ -22,7 +22,7 @@ internal static class PigDialogs
         var pig = PigFigure.Build(jar, 540, PigY, PigSize);
         var slider = AddSlider(jar, 1086, Palette.SecondText);
         pig.Follow(slider);
-        jar.Paragraph("Every match in a won level adds a coin. Break it from 200 coins on!", 540, 1268, 800, 130, 42);
+        jar.Paragraph("Every match in a won level adds a coin. Save 200 coins or more to break it!", 540, 1268, 800, 130, 42);
         var button = jar.Button("Break", 540, 1452, Tone.Green).Costly().NeverGrey();
         var (breakText, price) = (button.Caption, button.WithCaption("", 64).Caption);
         price.Node.Parent!.Require<StackLayout>().Spacing = 48;

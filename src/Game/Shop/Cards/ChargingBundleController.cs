@@ -38,7 +38,7 @@ public sealed class ChargingBundleController : BasicBundleController
         Things.SlotSpace => "box adder",
         Things.Magnifier => "magnifier",
         Things.Mixer => "shuffle",
-        Things.UFO => "ufo",
+        Things.UFO => "saucer",
         Things.Timer => "extra time",
         Things.UnlimitedPower => "power",
         _ => throw new ArgumentOutOfRangeException(nameof(things)),
