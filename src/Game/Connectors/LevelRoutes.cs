@@ -6,6 +6,7 @@ using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Game.Connectors;
 
@@ -35,10 +36,8 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
             new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
             new("/AdLoading", beforeEnter: Accept(BeforeAdLoadingEnter)),
             "/PowerPurchase",
-            new("/BundleSuccess", "Views/BundleSuccessDialog"),
+            .. ShopRoutes.All,
             new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
-            "/Store",
-            "/MarketPage",
             new("/PigBankSnap", "Views/PigBankDialogSnap"),
             new("/RecallBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
             new("/ComposeBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),

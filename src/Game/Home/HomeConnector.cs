@@ -16,6 +16,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home;
@@ -69,10 +70,8 @@ public sealed class HomeConnector : BaseConnector
         new RewardPanelRouteRecordFactory(Store.StorablePlayer, BonusRewardsCommand).AddTo(_subscriptions).Create(),
         new("/PropsNotEnough/:Props", beforeEnter: BeforePropsNotEnoughEnter, beforeLeave: BeforePropsNotEnoughLeave),
         "/PowerPurchase",
-        new("/BundleSuccess", "Views/BundleSuccessDialog"),
+        .. ShopRoutes.All,
         new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
-        "/Store",
-        "/MarketPage",
         "/PigBankDialog",
         "/ComposeBundleDialog",
         "/ChargingBundleDialog",

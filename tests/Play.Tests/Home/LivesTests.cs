@@ -2,6 +2,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Screens.Lives;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;
@@ -126,6 +127,31 @@ public sealed class LivesTests
 
         Assert.True(Lives.IsUnlimited);
         Assert.Equal("/Settings", game.Route);
+    }
+
+    [Fact]
+    public void InTheTutorialTheDialogLeadsToTheStoreAndConfirmsItsCard()
+    {
+        using var game = Playthrough.InLevel(1, new() { Profile = player => player.ConsumeItem(ItemNames.GoldCoins, 51) });
+        Lives.Power = 0;
+        game.Tap("Pause");
+        game.Tap("Restart");
+        game.RunUntilRoute("/RestartConfirm");
+        game.Tap("Restart");
+        game.Tap("Play");
+
+        game.Tap("RefillForGold");
+        Assert.Equal("/Store", game.Route);
+        game.Tap("Close");
+        game.RunUntil(() => game.CanTap("RefillForGold"));
+        ((PowerPurchaseView)game.View!).BundleController.StartPurchase();
+        game.Tap("StandInSheet/Buy");
+        game.RunUntilRoute("/BundleSuccess");
+        game.Run(2);
+        game.PressKey(Key.Escape);
+
+        game.RunUntil(() => game.Route == "/GuideGameB" && game.Game is { IsStarted: true, IsPaused: false });
+        game.Win();
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Shop;
 
 namespace Vantrel.Game.Connectors.Tutorial;
 
@@ -18,6 +19,7 @@ internal sealed class GuideRoutes(GuideGameConnector scene) : PlayRoutes(scene)
         new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
         new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
         "/PowerPurchase",
+        .. ShopRoutes.All,
     ];
 
     private void BeforeQuitConfirmEnter() => Confirm(needPause: true);

@@ -45,6 +45,8 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
 
     public void RemoveRoute(RouteRecord routeRecord) => _routes.Remove(routeRecord);
 
+    public bool HasRoute(RouteLocation location) => _routes.Match(location, out _);
+
     public IAppBuilder<Context> Use(IMiddleware<Context> middleware)
     {
         if (!_middlewares.Contains(middleware))
