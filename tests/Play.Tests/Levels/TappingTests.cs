@@ -1,7 +1,10 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
+using Vantrel.Play.Tests.Boosters;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 
@@ -60,6 +63,47 @@ public sealed class TappingTests
         game.Run(0.3);
         Assert.Same(play.Entities[second], Assert.Single(play.CollectionSlot.CreateSnapshot()));
         Assert.DoesNotContain(play.Entities.Keys, node => node.Layer == Layer.Outline);
+    }
+
+    [Theory]
+    [InlineData("/Pause")]
+    [InlineData("/GameOver/TimeOut")]
+    public void AnItemThatIsHeldIntoADialogStopsStandingOut(string dialog)
+    {
+        using var game = Playthrough.InLevel(3);
+        game.Run(2);
+        var point = Tactics.NextTap(game.Game!)!.Value;
+        InputQueue.Current.Press(point);
+        game.Run(0.3);
+        var held = Assert.Single(game.Game!.Entities.Keys, node => node.Layer == Layer.Outline);
+
+        if (dialog == "/Pause")
+            game.PressKey(Key.Escape);
+        else
+            game.RunOutOfTime();
+        game.RunUntilRoute(dialog);
+        InputQueue.Current.Release(point);
+        game.Tap(dialog == "/Pause" ? "Continue" : "ReviveForGold");
+        game.RunUntil(() => !game.Game.IsHalted());
+        game.Run(0.3);
+
+        Assert.Equal((Layer.Default, new Vector3(ModelOptimizationData.GetModelScale())), (held.Layer, held.LocalScale));
+    }
+
+    [Fact]
+    public void APressThatBeginsOnTheRevealLeavesNoItemStandingOut()
+    {
+        using var game = BoosterPlays.BeforeBoosters(level: 7);
+        game.RunUntil(() => Scenes.First<SlotMachineBehaviour>() is { IsActiveAndEnabled: true });
+        var point = Cameras.Main!.ToScreen(game.Game!.Entities.Keys.MaxBy(node => node.Position.Y)!.Position).AsVector2();
+        InputQueue.Current.Press(point);
+        game.RunUntilStarted();
+        game.Run(0.3);
+
+        InputQueue.Current.Release(point);
+        game.Run(0.3);
+
+        Assert.DoesNotContain(game.Game.Entities.Keys, node => node.Layer == Layer.Outline);
     }
 
     [Fact]

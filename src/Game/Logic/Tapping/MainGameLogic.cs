@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
@@ -28,6 +29,7 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
     {
         game.On(interaction.ObservePressGameObject(), OnPress);
         game.On(interaction.ObserveClickGameObject(), OnTap);
+        game.On(Observable.EveryUpdate(Frames.AfterUpdate), _ => DropStaleSpotlight(game));
         game.On<Click>(OnTapAccepted);
         game.On<MergeEndMessage>(OnMergeEnd);
         game.On<Victory>(_ => OnVictory(game));
@@ -48,6 +50,13 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
     {
         if (IsInteractable(Game) && !InputUtility.IsSelectedUIObject())
             Game.Stage.Spotlight(Cast<IFocusable>(node));
+    }
+
+    /// <summary>Not every press ends in a tap: a dialog may open meanwhile, or the press may have begun on the interface.</summary>
+    private static void DropStaleSpotlight(IGame game)
+    {
+        if (!InputUtility.IsPointerPressed() || !IsInteractable(game))
+            game.Stage.Spotlight(null);
     }
 
     private void OnTap(Node? node)
