@@ -22,6 +22,7 @@ internal static class BoosterNodes
         {
             VisualEffectMessageBroker = SkillSettings.Get<VisualEffectMessageBroker>(),
             VisualEffectPresenters = [.. Presenters(stage).Select(presenter => new Node(presenter.GetType().Name, skills).Add(presenter))],
+            CameraShake = SkillSettings.Get<CameraShakeEffect>(),
         });
         skills.Add(new BoxAdderTileListener { Publisher = SkillSettings.Get<MagicTileEffectMessagePublisher>() });
         skills.Add(new GameHaltWatcher { Game = () => connector.Game, Channel = FrostShow.Halted });

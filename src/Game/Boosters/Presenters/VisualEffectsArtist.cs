@@ -1,4 +1,5 @@
 using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Boosters.Visuals;
 
 namespace Vantrel.Game.Boosters.Presenters;
 
@@ -10,6 +11,9 @@ public sealed class VisualEffectsArtist : Component
 
     public required VisualEffectMessageBroker VisualEffectMessageBroker { get; set; }
     public required IReadOnlyList<VisualEffectPresenter> VisualEffectPresenters { get; set; }
+
+    /// <summary>The effects set it off themselves, so no presenter ends it.</summary>
+    public required CameraShakeEffect CameraShake { get; set; }
 
     protected override void OnEnable()
     {
@@ -26,6 +30,7 @@ public sealed class VisualEffectsArtist : Component
         foreach (var presenter in VisualEffectPresenters)
             presenter.CancellationToken = _running.Token;
         ended?.Cancel();
+        CameraShake.Stop();
     }
 
     protected override void OnDisable()

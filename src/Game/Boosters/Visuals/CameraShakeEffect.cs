@@ -29,12 +29,15 @@ public sealed class CameraShakeEffect : ScriptableEffect
     {
         if (CameraAnchor.Value is not { } camera)
             return;
-        _tween?.Kill(complete: true);
+        Stop();
         var shake = _tween = camera.Node.ShakePosition(Duration, Strength, Vibrato, Randomness, FadeOut).Link(camera.Node);
         shake.RestartAtEnd = Loop;
         if (await shake.End(cancellationToken) == TweenEnd.Cancelled)
             shake.Kill(complete: true);
     }
+
+    /// <summary>Puts the camera back in its place at once.</summary>
+    public void Stop() => _tween?.Kill(complete: true);
 
     /// <summary>Lets the current run of a looping shake be its last.</summary>
     public void SmoothStop() => _tween?.RestartAtEnd = false;

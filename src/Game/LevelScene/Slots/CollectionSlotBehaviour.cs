@@ -70,7 +70,8 @@ public sealed class CollectionSlotBehaviour : Controller
     private void OnPlay(GameUI.Play play)
     {
         CollectionSlot.Reset();
-        InitSlot();
+        // The places are measured through the camera, which may be shaking until the last play's effects are cleared.
+        InitAfterLayout().Detach();
     }
 
     private void OnResurrection(Resurrection resurrection)
