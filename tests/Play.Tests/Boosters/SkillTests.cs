@@ -3,11 +3,14 @@ using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Visuals.Parts;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Screens.Playing;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
@@ -114,6 +117,46 @@ public sealed class SkillTests
 
         Assert.Equal(game.Game!.Entities.Count - 6, game.Game.Collectables().Length);
         game.Win();
+    }
+
+    [Fact]
+    public void TheMagnifierWaitsForTheItemsThatTheBroomHolds()
+    {
+        using var game = WithTile(MagicNames.BoxCleaner, level: 12);
+        var kind = game.Game!.Collectables().OfType<NormalEntity>().Where(item => item is not MagicEntity).ByKind().First().ToArray();
+        game.Collect(kind[..^1]);
+        game.Collect(game.MagicItems, pause: 0);
+        game.Collect([kind[^1]]);
+        var sets = game.Game!.MatchNum;
+
+        game.TapAt(Sight.Middle(((MainGameView)game.View!).Magnifier.Button));
+        game.Run(2);
+        Assert.Equal((sets, 2), (game.Game.MatchNum, game.Player.QueryItemCount(ItemNames.Magnifier)));
+
+        game.Tap(ItemNames.Magnifier);
+        Assert.Equal((sets + 1, 1), (game.Game.MatchNum, game.Player.QueryItemCount(ItemNames.Magnifier)));
+    }
+
+    [Fact]
+    public void ARestartWhileTheCameraShakesDoesNotShiftTheBar()
+    {
+        using var game = WithTile(MagicNames.Fire);
+        var (eye, well) = (Cameras.Main!.Node.Position, FirstWell());
+        game.MergeTile();
+        game.RunUntil(() => Vector3.Distance(eye, Cameras.Main.Node.Position) > 0.03f);
+
+        new GameUI.Play(SelectClock: false, SelectMagnet: false, game.Player.MainGameLevel, FromFail: false).Publish();
+        Assert.Equal(eye, Cameras.Main.Node.Position);
+        game.RunUntilStarted();
+
+        Assert.Equal(well, FirstWell());
+
+        Vector3 FirstWell()
+        {
+            var item = game.Sets[0][0];
+            game.Collect([item]);
+            return item.Node.Parent!.Position;
+        }
     }
 
     [Fact]

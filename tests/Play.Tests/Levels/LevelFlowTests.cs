@@ -7,9 +7,12 @@ using Vantrel.Game.Lives;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
+using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
+using Vantrel.Play.Tests.Boosters;
+using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Levels;
@@ -129,5 +132,30 @@ public sealed class LevelFlowTests
 
         Assert.All(game.Game.Collectables().ByKind(), kind => Assert.Equal(0, kind.Count() % Level.SetSize));
         game.Win();
+    }
+
+    [Fact]
+    public void TheDebugShortcutAmidTheBroomsSweepLeavesALevelThatCanBeWon()
+    {
+        using var game = BoosterPlays.WithTile(MagicNames.BoxCleaner);
+        game.CollectWithoutMerging(2);
+        game.MergeTile();
+
+        new NextLevel().Publish();
+        game.Run(2);
+
+        game.Win();
+    }
+
+    [Fact]
+    public void TheDebugShortcutDoesNotTakeTheReviveAwayFromAFullBar()
+    {
+        using var game = Playthrough.InLevel(4);
+        game.FillTheBar();
+
+        new NextLevel().Publish();
+        game.Tap("ReviveForGold");
+
+        Assert.False(game.Game!.IsFailed);
     }
 }

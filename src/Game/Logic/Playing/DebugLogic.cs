@@ -26,7 +26,10 @@ public sealed class DebugLogic : GameLogic
 
     private static void KeepOneKind(IGame game)
     {
-        if (!game.IsStarted || game.Collectables().LargestKind().Length < Level.SetSize)
+        // A revive needs the full slot bar, and items that the broom still holds would come back without their sets.
+        if (!game.IsStarted || game.IsFailed || game.Stage.ExpectsItems.Value)
+            return;
+        if (game.Collectables().LargestKind().Length < Level.SetSize)
             return;
         var kinds = game.Removables().Where(item => item.IsRemovable).ByKind().OrderByDescending(kind => kind.Count());
         // Of the kind that stays only whole sets may: those of its items that are in the slot bar go too.

@@ -15,10 +15,16 @@ public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, FirstLe
 
     protected override ConditionalFunction CreateFunction(IGame game) => new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
 
-    /// <summary>True while the box holds an item, and the slot bar has room for what its largest group lacks.</summary>
+    /// <summary>
+    /// True while the box holds an item, and the slot bar has room for what its largest group lacks.
+    /// It waits for the items that the broom holds, since the set may need one of them.
+    /// </summary>
     public static Observable<bool> CreateObservableCondition(IGame game) => new LinkedObservableCondition(
         new NotEmptyCondition<ICollectable>(() => GetCollectableCollection(game)),
-        new CollectionCondition<ICollectable>(game.CollectionSlot.Contents, Level.SetSize) { GetCapacity = () => game.CollectionSlot.Capacity });
+        HasRoom(game).CombineLatest(game.Stage.ExpectsItems, (hasRoom, expectsItems) => hasRoom && !expectsItems));
+
+    private static CollectionCondition<ICollectable> HasRoom(IGame game) =>
+        new(game.CollectionSlot.Contents, Level.SetSize) { GetCapacity = () => game.CollectionSlot.Capacity };
 
     public static IReadOnlyCollection<ICollectable> GetCollectableCollection(IGame game) => game.Collectables();
 

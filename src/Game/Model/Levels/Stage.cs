@@ -13,10 +13,14 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
     private const float NearestThrow = 3;
     private const float FarthestThrow = 8;
 
+    private readonly HashSet<Entity> _expected = [];
+    private readonly Value<bool> _expectsItems = new();
     private float _buildWidth;
     private float _buildLength;
     private float _lift;
     private IFocusable? _spotlit;
+
+    public ReadOnlyValue<bool> ExpectsItems => _expectsItems;
 
     public Node GetObjectContainer() => objectContainer;
 
@@ -66,7 +70,23 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
         _spotlit?.OnFocus(true);
     }
 
-    public void AppearAgain(Entity entity) => (entity as IReturnable)?.OnReturn(objectContainer, Rng.Float(NearestThrow, FarthestThrow));
+    public void Expect(Entity entity)
+    {
+        _expected.Add(entity);
+        _expectsItems.Value = true;
+    }
 
-    public void Reset() => _lift = 0;
+    public void AppearAgain(Entity entity)
+    {
+        (entity as IReturnable)?.OnReturn(objectContainer, Rng.Float(NearestThrow, FarthestThrow));
+        _expected.Remove(entity);
+        _expectsItems.Value = _expected.Count > 0;
+    }
+
+    public void Reset()
+    {
+        _lift = 0;
+        _expected.Clear();
+        _expectsItems.Value = false;
+    }
 }

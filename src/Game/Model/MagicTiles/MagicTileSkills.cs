@@ -59,6 +59,7 @@ public static class MagicTileSkills
             var cleaned = new List<Entity>();
             while (game.CollectionSlot.Return() is { } item)
                 if (item is Entity entity) cleaned.Insert(0, entity);
+            cleaned.ForEach(game.Stage.Expect);
             new BoxCleanerMessage(cleaned).Publish();
         }
     }
