@@ -39,6 +39,26 @@ public sealed class DamageTrial
         }
     }
 
+    /// <summary>The file with nonsense in each of its members in turn; nothing for a file without members.</summary>
+    public IEnumerable<SpoiledFile> Spoil(string name) =>
+        name.EndsWith(".prefs", StringComparison.Ordinal) ? PreferenceSpoiler.Spoil(_sound[name]) : JsonSpoiler.Spoil(_sound[name]);
+
+    /// <summary>Nonsense may cost the player what it stands for, so only an error or a play that cannot go on counts as a fault.</summary>
+    public IReadOnlyList<string> Run(string name, SpoiledFile spoiled)
+    {
+        try
+        {
+            using var game = Playthrough.Start(new() { Prepare = () => WriteAll(new(_sound) { [name] = spoiled.Content }) });
+            Load(game, Path.GetFileName(name));
+            Tour.Take(game);
+            return [];
+        }
+        catch (PlaytestException failure)
+        {
+            return [failure.Message];
+        }
+    }
+
     private IEnumerable<string> Faults(Visit visit, string name, byte[] damaged)
     {
         var isSetAside = visit.AtEnd.ContainsKey(name + Files.DamagedEnding);
@@ -73,14 +93,19 @@ public sealed class DamageTrial
     private static Visit Start(Dictionary<string, byte[]> files, bool playsOn, string? excusedName = null)
     {
         using var game = Playthrough.Start(new() { Prepare = () => WriteAll(files) });
-        if (excusedName is not null)
-            Array.ForEach([excusedName, "Deserialize failed"], game.ExpectError);
-        game.RunUntil(() => IsThroughLoading(game), what: "loading to end");
-        game.Run(1);
+        Load(game, excusedName);
         var atHome = ReadAll(game.DataDirectory);
         if (playsOn)
             PlayOn(game);
         return new(atHome, ReadAll(game.DataDirectory), game.LogLines);
+    }
+
+    private static void Load(Playthrough game, string? excusedName)
+    {
+        if (excusedName is not null)
+            Array.ForEach([excusedName, "Deserialize failed"], game.ExpectError);
+        game.RunUntil(() => IsThroughLoading(game), what: "loading to end");
+        game.Run(1);
     }
 
     /// <summary>A player whose answer is lost is asked about privacy again.</summary>
@@ -112,7 +137,11 @@ public sealed class DamageTrial
     private static void WriteAll(Dictionary<string, byte[]> files)
     {
         foreach (var (name, content) in files)
-            Files.WriteWhole(Files.PathOf(name), content);
+        {
+            // The game's own way of writing waits for the disk, which would be a good part of each trial.
+            Directory.CreateDirectory(Path.GetDirectoryName(Files.PathOf(name))!);
+            File.WriteAllBytes(Files.PathOf(name), content);
+        }
     }
 
     private sealed record Visit(Dictionary<string, byte[]> AtHome, Dictionary<string, byte[]> AtEnd, IReadOnlyList<string> Log);

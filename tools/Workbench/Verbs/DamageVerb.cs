@@ -1,36 +1,97 @@
+using System.Diagnostics;
 using Vantrel.Desktop;
 using Vantrel.Playtest.Damaging;
 
 namespace Vantrel.Workbench.Verbs;
 
-/// <summary>Runs a <see cref="DamageTrial"/> with every file of a data folder.</summary>
+/// <summary>Runs a <see cref="DamageTrial"/> with every file of a data folder, in child processes: a game that hangs must not hang the verb.</summary>
 internal sealed class DamageVerb : IVerb
 {
+    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(2);
+
     public string Name => "damage";
 
     public string Usage => """
-        DIR [--only TEXT]
-            Starts the game on copies of that data folder, with each file in turn emptied, cut in half and filled with noise, and plays on into a level.
-            Prints what went wrong, then "damage_trials" and "damage_faults". "soak --hours 1 --data DIR" makes a well-played folder.
+        DIR [--only TEXT] [--jobs N]
+            Starts the game on copies of that data folder, with each file in turn emptied, cut in half and filled with noise,
+            and with each stored member in turn absent, negative and huge, and plays on. --only picks the trials whose title has that text.
+            Prints what went wrong, then "damage_trials" and "damage_faults". "soak --hours 2 --data DIR" makes a well-played folder.
         """;
 
     public int Run(Arguments arguments)
     {
         var (folder, only) = (arguments.Plain(0, "The data folder"), arguments.Text("only") ?? "");
+        var (jobs, isChild) = (Math.Max(1, arguments.Whole("jobs", Environment.ProcessorCount)), arguments.Has("child"));
         arguments.RefuseUnread();
         var trial = Directory.Exists(folder) ? new DamageTrial(folder) : throw new CannotStartException($"There is no folder {folder}.");
-        var cases = (from name in trial.FileNames where name.Contains(only) from damage in Enum.GetValues<Damage>() select (name, damage)).ToArray();
-        var faults = 0;
-        foreach (var (name, damage) in cases)
+        var cases = trial.FileNames.SelectMany(name => CasesOf(trial, name)).ToArray();
+        if (isChild)
+            return Serve(cases);
+
+        var chosen = Enumerable.Range(0, cases.Length).Where(number => cases[number].Title.Contains(only)).ToArray();
+        var faults = Task.WhenAll(chosen.GroupBy(number => number % jobs).Select(share => Task.Run(() => Lead(share, cases, folder)))).Result.Sum();
+        Console.WriteLine($"damage_trials {chosen.Length}\ndamage_faults {faults}");
+        return faults == 0 ? ExitCode.Success : ExitCode.Crash;
+    }
+
+    private static Case[] CasesOf(DamageTrial trial, string name) =>
+    [
+        .. Enum.GetValues<Damage>().Select(damage => new Case($"{name}, {damage}", () => trial.Run(name, damage))),
+        .. trial.Spoil(name).Select(spoiled => new Case($"{name}, {spoiled.Member} {spoiled.Nonsense}", () => trial.Run(name, spoiled))),
+    ];
+
+    /// <summary>A child answers each number of a case with one line, which is empty if all is well.</summary>
+    private static int Serve(Case[] cases)
+    {
+        while (Console.ReadLine() is { } number)
+            Console.WriteLine(string.Join(" ", cases[int.Parse(number)].Run()).ReplaceLineEndings(" "));
+        return ExitCode.Success;
+    }
+
+    /// <summary>Has one child after another try these cases, and answers how many went wrong.</summary>
+    private static async Task<int> Lead(IEnumerable<int> numbers, Case[] cases, string folder)
+    {
+        var (child, faults) = (StartChild(folder), 0);
+        foreach (var number in numbers)
         {
-            foreach (var fault in trial.Run(name, damage))
+            var answer = await Ask(child, number);
+            if (answer is "")
+                continue;
+            Console.WriteLine($"{cases[number].Title}: {answer ?? "The game has crashed or hangs."}");
+            faults++;
+            if (answer is null)
             {
-                Console.WriteLine($"{name}, {damage}: {fault}");
-                faults++;
+                child.Kill();
+                child.Dispose();
+                child = StartChild(folder);
             }
         }
 
-        Console.WriteLine($"damage_trials {cases.Length}\ndamage_faults {faults}");
-        return faults == 0 ? ExitCode.Success : ExitCode.Crash;
+        child.StandardInput.Close();
+        await child.WaitForExitAsync();
+        child.Dispose();
+        return faults;
     }
+
+    private static Process StartChild(string folder) => Process.Start(
+        new ProcessStartInfo("dotnet", [typeof(DamageVerb).Assembly.Location, "damage", folder, "--child"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        })!;
+
+    private static async Task<string?> Ask(Process child, int number)
+    {
+        try
+        {
+            await child.StandardInput.WriteLineAsync($"{number}");
+            return await child.StandardOutput.ReadLineAsync().WaitAsync(_patience);
+        }
+        catch (Exception error) when (error is TimeoutException or IOException)
+        {
+            return null;
+        }
+    }
+
+    private sealed record Case(string Title, Func<IReadOnlyList<string>> Run);
 }

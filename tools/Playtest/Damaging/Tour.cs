@@ -1,0 +1,53 @@
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+
+namespace Vantrel.Playtest.Damaging;
+
+/// <summary>The shortest play that uses what is stored: the pages of the home screen, a won level, and its celebrations.</summary>
+internal static class Tour
+{
+    private const string PlayButton = "PlayEntry/Play";
+    private const double SecondsPerStep = 0.3;
+    private const int MostSteps = 200;
+
+    private static readonly string[] _pages = ["Race", "PiggyBank", "Shop"];
+    private static readonly string[] _waysOn = ["CloseAd", "Stage/Chest", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
+
+    public static void Take(Playthrough game)
+    {
+        ReachHome(game);
+        foreach (var page in _pages.Where(game.CanTap))
+        {
+            game.Tap(page);
+            game.Run(SecondsPerStep);
+            ReachHome(game);
+        }
+
+        game.EnterLevel();
+        Win(game, game.Game!);
+        ReachHome(game);
+    }
+
+    private static void ReachHome(Playthrough game)
+    {
+        for (var steps = 0; game.Scene != "GuideGame" && !game.CanTap(PlayButton); steps++)
+        {
+            if (steps == MostSteps)
+                throw new PlaytestException($"The home screen cannot be reached. {game}");
+            if (Sight.FindFirst(_waysOn) is { } control)
+                game.TapAt(Sight.Middle(control));
+            game.Run(SecondsPerStep);
+        }
+    }
+
+    /// <summary>Hands the model all items kind by kind, which takes a hundredth of the time that the robot would.</summary>
+    private static void Win(Playthrough game, IGame level)
+    {
+        game.RunUntil(() =>
+        {
+            foreach (var item in level.Collectables().OrderBy(item => item.Identifier).OfType<IClickable>())
+                level.Click(item);
+            return level.IsVictory;
+        }, what: "the level to be won");
+    }
+}
