@@ -20,6 +20,7 @@ internal static class Frame
         Settle();
         FrameLoop.Run(FrameStep.Draw);
         FrameLoop.Run(FrameStep.EndOfFrame);
+        SavedFile.RetryWhenDue();
         Clock.EndFrame();
 
         // Whoever looks at the files between two frames must not find a save half written.

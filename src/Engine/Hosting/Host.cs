@@ -103,6 +103,7 @@ public sealed class Host : IDisposable
         Scenes.DestroyAll();
         Assets.UnloadAll();
         Workers.Finish(_quitPatience);
+        Log.Guard(SavedFile.RetryAll);
         HostState.Clear(Log.Guard);
         _current = null;
         SynchronizationContext.SetSynchronizationContext(_earlierContext);

@@ -8,6 +8,7 @@ namespace Vantrel.Engine.Storage;
 /// <param name="create">Makes the fresh record; without it the record's parameterless constructor does.</param>
 public class JsonFile<T>(string key, Func<T>? create = null)
 {
+    private readonly SavedFile _saves = SavedFile.At(Files.PathOf(key));
     private (bool IsLoaded, T Record) _data;
     private bool _lastLoadFailed;
     private bool _dataIsStandIn;
@@ -30,9 +31,11 @@ public class JsonFile<T>(string key, Func<T>? create = null)
         }
     }
 
-    /// <summary>Reads the file anew, without touching <see cref="Data"/>.</summary>
+    /// <summary>Reads the file anew, without touching <see cref="Data"/>. A save that is overdue counts as made.</summary>
     public T Load()
     {
+        if (_saves.OverdueText is { } overdue)
+            return Parse(overdue)!;
         var exists = Exists;
         var text = exists ? ReadText() : null;
         _lastLoadFailed = exists && text is null;
@@ -82,15 +85,25 @@ public class JsonFile<T>(string key, Func<T>? create = null)
 
     public void Save() => Save(Data);
 
-    /// <summary>Replaces the file. An error of the disk is logged, and the next save tries again.</summary>
-    public void Save(T data) => TrySave(data);
+    /// <summary>Replaces the file. An error of the disk is logged, and the same text is tried again later.</summary>
+    public void Save(T data)
+    {
+        var text = Format(data);
+        if (MayBeReplaced())
+            _saves.Save(() => Files.WriteWhole(StoragePath, text), text);
+    }
 
-    /// <summary>Saves, and answers whether the record is on the disk.</summary>
+    /// <summary>Saves now or not at all, and answers whether the record is on the disk.</summary>
     public bool TrySave(T data)
     {
         var text = Format(data);
+        return MayBeReplaced() && _saves.TrySave(() => Files.WriteWhole(StoragePath, text));
+    }
+
+    private bool MayBeReplaced()
+    {
         if (!_lastLoadFailed && !_dataIsStandIn)
-            return Files.Attempt(() => Files.WriteWhole(StoragePath, text));
+            return true;
         Log.Error($"\"{key}\" is not saved: the file could not be read, and saving would destroy what it holds.");
         return false;
     }
@@ -98,6 +111,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
     /// <summary>Deletes the file and forgets the record.</summary>
     public void Clear()
     {
+        _saves.ForgetOverdue();
         if (Exists)
             File.Delete(StoragePath);
         (_data, _lastLoadFailed, _dataIsStandIn) = (default, false, false);

@@ -8,9 +8,14 @@ internal sealed class GuardedFile
 {
     private static readonly HostLocal<Dictionary<string, GuardedFile>> _files = new(() => []);
     private readonly Lock _gate = new();
+    private readonly SavedFile _saves;
     private (bool IsThere, byte[]? Content) _waiting;
 
-    private GuardedFile(string path, string guardPath) => (MainPath, GuardPath) = (path, guardPath);
+    private GuardedFile(string path, string guardPath)
+    {
+        (MainPath, GuardPath) = (path, guardPath);
+        _saves = SavedFile.At(path);
+    }
 
     /// <summary>All archive objects of one path share it, so that a reopened archive waits for its predecessor's writes.</summary>
     public static GuardedFile At(string path, string guardPath) =>
@@ -22,7 +27,8 @@ internal sealed class GuardedFile
     /// <summary>Set when the file holds something that could be neither read nor set aside.</summary>
     public bool IsUntouchable { get; set; }
 
-    public bool HasFailed { get; private set; }
+    /// <summary>The latest write has failed, and has not been made up for yet.</summary>
+    public bool HasFailed => _saves.IsOverdue;
 
     /// <summary>Ends when everything asked for so far has been tried. It never fails.</summary>
     public Task Writing { get; private set; } = Task.CompletedTask;
@@ -43,7 +49,7 @@ internal sealed class GuardedFile
         byte[]? content;
         lock (_gate)
             (content, _waiting) = (_waiting.Content, default);
-        HasFailed = !Files.Attempt(content is null ? Remove : () => Replace(content));
+        _saves.Save(content is null ? Remove : () => Replace(content));
     }
 
     private void Replace(byte[] content)
@@ -60,6 +66,7 @@ internal sealed class GuardedFile
     public void Delete()
     {
         Writing.Wait();
+        _saves.ForgetOverdue();
         Remove();
     }
 

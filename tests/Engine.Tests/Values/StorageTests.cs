@@ -50,6 +50,21 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_failed_save_is_what_every_reader_gets_until_a_newer_one_takes_its_place()
+    {
+        var file = new JsonFile<Sample>("save");
+        var obstacle = Directory.CreateDirectory(file.StoragePath + Files.ScratchEnding);
+        file.Save(new() { First = 7 });
+        Assert.False(file.TrySave(new() { First = 8 }));
+        Assert.Equal(7, new JsonFile<Sample>("save").Load().First);
+
+        obstacle.Delete();
+        file.Save(new() { First = 9 });
+        _host.Step(10);
+        Assert.Equal(9, Json.Read<Sample>(File.ReadAllText(file.StoragePath))!.First);
+    }
+
+    [Fact]
     public void Preferences_come_back_exactly_and_only_as_the_kind_they_were_set()
     {
         Prefs.Default.SetFloat("real", 0.1f + 0.2f);

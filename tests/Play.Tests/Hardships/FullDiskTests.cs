@@ -1,4 +1,7 @@
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop.Offers;
+using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 
@@ -25,6 +28,33 @@ public sealed class FullDiskTests
         game.EnterLevel();
         game.Restart();
         Assert.Equal(3, game.Player.MainGameLevel);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatCouldNotBeSavedIsSavedALittleLaterOrWhenTheGameCloses(bool closesAtOnce)
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        PigBankManager.Default.Progress = 10;
+        game.Run();
+        var obstacles = RefuseSaves(game);
+        PreparedWin.ComeHome(triples: 30);
+        Prefs.Default.SetInt("volume", 3);
+        BundleStorage.OnDailyFreeGot();
+        game.Run(12);
+
+        Array.ForEach(obstacles, obstacle => obstacle.Delete());
+        if (!closesAtOnce)
+        {
+            game.Run(6);
+            Assert.Equal(6, game.Saved["mainGameLevel"].Whole);
+            RefuseSaves(game);
+        }
+        game.Restart();
+        Assert.Equal(6, game.Player.MainGameLevel);
+        Assert.Equal((40, 3), (PigBankManager.Default.Progress, Prefs.Default.GetInt("volume")));
+        Assert.Equal(Clock.DayNumber, BundleStorage.GetDailyFreeGot());
     }
 
     private static DirectoryInfo[] RefuseSaves(Playthrough game)
