@@ -100,6 +100,21 @@ public sealed class PreferenceArchiveTests : Restartable
     }
 
     [Fact]
+    public void An_oversized_guard_is_set_aside_and_the_file_stays_in_use()
+    {
+        Values.SetInt("a", 5);
+        Bytes();
+        File.WriteAllBytes(Guard, new byte[0x100001]);
+        Restart();
+        Assert.Equal(5, Values.GetInt("a"));
+        Assert.True(File.Exists(Guard + ".bad"));
+
+        Values.SetInt("a", 6);
+        Restart();
+        Assert.Equal(6, Values.GetInt("a"));
+    }
+
+    [Fact]
     public void A_failed_write_keeps_the_guard_releases_its_waiters_and_is_made_up_by_the_next_set()
     {
         Values.SetInt("a", 1);

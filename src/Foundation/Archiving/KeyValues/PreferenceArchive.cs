@@ -23,11 +23,13 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     public object? LoadingOnBackground()
     {
         _file.Writing.Wait();
+        if (new FileInfo(_file.GuardPath) is { Exists: true, Length: > RecordLog.MaxLength })
+            _file.SetAside(_file.GuardPath);
         RecordLog? log = null;
         // A guard means that the last write did not end, so it is the content known to be whole.
         var isLoaded = Files.Attempt(() =>
         {
-            if (File.Exists(_file.GuardPath))
+            if (File.Exists(_file.GuardPath) && !_file.IsUntouchable)
                 _file.RestoreFromGuard();
             log = File.Exists(FilePath) ? Read() : null;
         });
