@@ -165,6 +165,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             if (!_products.TryGetValue(owned.ProductId, out var product))
                 continue;
             product.Remember(owned.Id, owned.OrderId);
+            product.IsAcknowledged = owned.IsAcknowledged;
             entries.Add((product, owned.RestoreResult));
         }
         return new RestoreProcessor(entries, this);

@@ -1,6 +1,7 @@
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Game.Core.Records;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Tracking;
 
@@ -37,6 +38,9 @@ public sealed class PowerManager
 
     /// <summary>Seconds of unlimited lives that were won and start when the player has seen them arrive.</summary>
     public long UnReleaseUd { get; private set; }
+
+    /// <summary>The purchases whose unlimited lives have been given. They are saved with the next change.</summary>
+    public Receipts? Receipts { get; set; }
 
     /// <summary>A count outside 0 to 5 is ignored.</summary>
     public int Power
@@ -86,6 +90,7 @@ public sealed class PowerManager
 
     private void Restore(PowerPreference record)
     {
+        Receipts = record.Receipts;
         Timer.SeekTo(record.StartedTime);
         if (record.UnlimitedPropStarted > 0)
         {
@@ -110,6 +115,7 @@ public sealed class PowerManager
             UnlimitedPropStarted = Prop.UnlimitedStartedTime,
             UnlimitedDuration = Prop.UnlimitedDuration,
             UnReleaseUnlimitedDuration = UnReleaseUd,
+            Receipts = Receipts,
         };
         Storage.Save().Detach();
     }

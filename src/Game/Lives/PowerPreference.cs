@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Records;
+
 namespace Vantrel.Game.Lives;
 
 /// <summary>The saved lives. Starts are Unix seconds, 0 for none; durations are seconds.</summary>
@@ -8,4 +10,7 @@ public sealed record PowerPreference
     [Stored("unlimitedPropStarted")] public long UnlimitedPropStarted { get; init; }
     [Stored("unlimitedDuration")] public long UnlimitedDuration { get; init; }
     [Stored("unReleaseUnlimitedDuration")] public long UnReleaseUnlimitedDuration { get; init; }
+
+    /// <summary>Absent until unlimited lives are first paid for.</summary>
+    [Stored("receipts")] public Receipts? Receipts { get; init; }
 }

@@ -1,4 +1,6 @@
 using Vantrel.Framework.Purchasing.Products;
+using Vantrel.Game.Core.Records;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 
@@ -6,30 +8,40 @@ namespace Vantrel.Game.Shop;
 
 /// <summary>
 /// Hands over what was paid for exactly once. The game may end between saving the goods and telling the store, which then
-/// offers the purchase again; so its receipt is saved in the same write as its goods.
+/// offers the purchase again; so its receipt is saved in the same write as its goods. Unlimited lives lie in another file
+/// than the rest, and either write may fail alone, so each of the two keeps receipts of its own.
 /// </summary>
 internal static class PaidGoods
 {
     private static Store Store => Director.Instance.Store;
 
-    public static bool WereGranted(IProduct product) => Store.Player.Receipts?.Contains(product.TransactionID) == true;
+    /// <summary>Those goods of the bundle that the product's latest purchase has not brought yet.</summary>
+    public static Goods[] Owed(Bundle bundle, IProduct product) =>
+        [.. bundle.Products.Where(goods => !ReceiptsFor(goods).Contains(product.TransactionID))];
 
-    /// <summary>Grants the bundle for the product's latest purchase.</summary>
+    /// <summary>Grants what is owed for the product's latest purchase.</summary>
     public static bool Grant(Bundle bundle, IProduct? product)
     {
         if (product is not { TransactionID: { } token })
             return PurchaseClient.Distribute(bundle);
 
-        var receipts = Store.Player.Receipts ??= new();
-        receipts.Add(product.Id, token);
-        if (PurchaseClient.Distribute(bundle))
+        var owed = Owed(bundle, product);
+        var receipts = owed.Select(ReceiptsFor).Distinct().ToList();
+        receipts.ForEach(file => file.Add(product.Id, token));
+        if (PurchaseClient.Distribute(bundle with { Products = owed }))
             return true;
 
-        receipts.Remove(product.Id);
+        receipts.ForEach(file => file.Remove(product.Id));
         Store.CommitPlayer();
         return false;
     }
 
+    private static Receipts ReceiptsFor(Goods goods) =>
+        IsLives(goods) ? PowerManager.Instance.Receipts ??= new() : Store.Player.Receipts ??= new();
+
+    private static bool IsLives(Goods goods) => goods.Things == Things.UnlimitedPower;
+
     /// <summary>Until this succeeds the store must keep the purchase, or the goods would end with the run.</summary>
-    public static bool TrySave() => Store.TryCommitPlayer();
+    public static bool TrySave(Bundle bundle) =>
+        Store.TryCommitPlayer() && (!bundle.Products.Any(IsLives) || PowerManager.Instance.Storage.Flush());
 }

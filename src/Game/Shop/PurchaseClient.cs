@@ -116,20 +116,19 @@ public static class PurchaseClient
 
         if (product is null || result != RestorePurchasesResult.Success)
             return RestoreProcessResult.Failed;
-        return product.ProductType == ProductType.Consumable ? RestoreConsumable(product) : RestoreProcessResult.Complete;
+        return product.IsAcknowledged ? RestoreProcessResult.Complete : RestoreUnconfirmed(product);
     }
 
-    /// <summary>One that the store still holds was paid for just before the game ended. Completing it consumes it.</summary>
-    private static RestoreProcessResult RestoreConsumable(IProduct product)
+    /// <summary>It was paid for just before the game ended, or its goods could not be saved. Completing it confirms it.</summary>
+    private static RestoreProcessResult RestoreUnconfirmed(IProduct product)
     {
-        var granted = PaidGoods.WereGranted(product) || FindRestored(product.Id) is { } bundle && GrantRestored(bundle, product);
-        return !granted ? RestoreProcessResult.Failed : PaidGoods.TrySave() ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
-    }
-
-    private static bool GrantRestored(Bundle bundle, IProduct product)
-    {
-        Restoring.Invoke(bundle);
-        return PaidGoods.Grant(bundle, product);
+        if (FindRestored(product.Id) is not { } bundle)
+            return RestoreProcessResult.Failed;
+        if (PaidGoods.Owed(bundle, product).Length > 0)
+            Restoring.Invoke(bundle);
+        if (!PaidGoods.Grant(bundle, product))
+            return RestoreProcessResult.Failed;
+        return PaidGoods.TrySave(bundle) ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
     }
 
     private static Bundle? FindRestored(string bundleId)
@@ -161,7 +160,8 @@ public static class PurchaseClient
         var paid = processor.InitiatePurchaseResult == InitiatePurchaseResult.Paid;
         var product = Client.GetProduct(bundle.ProductId);
         var granted = paid && PaidGoods.Grant(bundle, product);
-        processor.ProcessPurchase(!granted ? PurchaseProcessingResult.Failed : PaidGoods.TrySave() ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending);
+        processor.ProcessPurchase(!granted ? PurchaseProcessingResult.Failed
+            : PaidGoods.TrySave(bundle) ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending);
         Report(granted, callback);
         if (granted)
             events.Succeeded(product);

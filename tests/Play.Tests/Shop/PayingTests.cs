@@ -1,8 +1,12 @@
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.TestCards;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Launch.Tasks;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Play.Tests.Events;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
@@ -120,6 +124,49 @@ public sealed class PayingTests
         game.Relaunch();
         Assert.Equal(gold + 200, game.Gold);
         Assert.Empty(game.Held);
+    }
+
+    [Theory]
+    [InlineData("48", Store.PlayerKey, 100, 30)]
+    [InlineData("48", "ObjectFiles/powerStorage.json", 100, 30)]
+    [InlineData("55", Store.PlayerKey, 500, 0)]
+    [InlineData("55", "preferences.json", 500, 0)]
+    [InlineData("55", "Preferences/remove-ads.prefs", 500, 0)]
+    [InlineData("58", Store.PlayerKey, 273, 0)]
+    public void GoodsArriveOnceThoughOneFileCannotBeWritten(string id, string file, int gain, int minutes)
+    {
+        using var game = EventPlays.AtHome(level: 5, () => PigBankManager.Default.Progress = 273);
+        var gold = game.Gold;
+        var obstacle = Directory.CreateDirectory(game.PathOf(file + Files.ScratchEnding));
+        game.ExpectError(Files.ScratchEnding);
+        Order(game, id);
+        game.Tap("StandInSheet/Buy");
+        game.Run(1);
+
+        game.Relaunch(whileClosed: obstacle.Delete);
+        game.Relaunch();
+        Assert.Equal((gold + gain, minutes * 60L), (game.Gold, PowerManager.Instance.Prop.UnlimitedDuration));
+        Assert.Equal(id == "55", AdvertiserRemover.IsRemovedAds);
+        Assert.Equal(id == "55" ? ["55"] : [], game.Held);
+    }
+
+    private static void Order(Playthrough game, string id)
+    {
+        if (id == "58")
+            Array.ForEach(["PiggyBank", "Break"], control => game.Tap(control));
+        else
+            PurchaseClient.StartPurchase(level: 5, "test", BundleManager.Default.GetBundle(id), _ => { });
+    }
+
+    [Fact]
+    public void ANewProfileGetsTheAdRemovalOfAnEarlierPackButNotItsGold()
+    {
+        using var game = Playthrough.AtHome();
+        var gold = game.Gold;
+        game.Relaunch(whileClosed: () => File.WriteAllText(game.PathOf(StandInStore.FileName), """
+            {"purchases": [{"productId": "55", "token": "a", "acknowledged": true}]}
+            """));
+        Assert.Equal((gold, true), (game.Gold, AdvertiserRemover.IsRemovedAds));
     }
 
     [Fact]

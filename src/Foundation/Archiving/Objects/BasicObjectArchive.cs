@@ -89,6 +89,12 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>, ILoada
         }
     }
 
+    public bool Flush()
+    {
+        _file.Writing.Wait();
+        return !_file.HasFailed;
+    }
+
     public void Clear()
     {
         MemoryValue = _committed = default;

@@ -12,6 +12,9 @@ public interface IObjectArchive<T> : IArchive
     /// <summary>Commits the working record and writes it. A failure is logged, and the task still completes.</summary>
     Task Save();
 
+    /// <summary>Blocks until what was saved so far has been tried, and answers whether it is on the disk.</summary>
+    bool Flush();
+
     /// <summary>Forgets the record and removes the file.</summary>
     void Clear();
 }

@@ -23,4 +23,4 @@ public sealed record SkuDetails(string Sku, string Price, string Title, string D
     public decimal PriceAmount => Math.Max(0, PriceAmountMicros) / MicrosPerUnit;
 }
 
-public sealed record GooglePurchase(string Token, string OrderId);
+public sealed record GooglePurchase(string Token, string OrderId, bool IsAcknowledged = false);

@@ -76,13 +76,13 @@ public sealed class StandInStore : IPurchaseController
     public void QueryPurchases(string skuType, IQueryPurchaseCallback callback) => MainThread.Post(() =>
     {
         if (skuType == SkuType.InApp)
-            _file.Load().Purchases.ForEach(purchase => callback.OnDataLoad(new(purchase.Token, purchase.OrderId)));
+            _file.Load().Purchases.ForEach(purchase => callback.OnDataLoad(purchase.AsReported()));
         callback.OnSucceed(skuType);
     });
 
     public void RestorePurchases(IRestoreCallback callback) => MainThread.Post(() =>
     {
-        _file.Load().Purchases.ForEach(purchase => callback.OnLoadData([purchase.ProductId], new(purchase.Token, purchase.OrderId)));
+        _file.Load().Purchases.ForEach(purchase => callback.OnLoadData([purchase.ProductId], purchase.AsReported()));
         callback.OnSuccess();
     });
 
@@ -108,5 +108,7 @@ public sealed class StandInStore : IPurchaseController
         [Stored("token")] public string Token { get; init; } = "";
         [Stored("orderId")] public string OrderId { get; init; } = "";
         [Stored("acknowledged")] public bool Acknowledged { get; set; }
+
+        public GooglePurchase AsReported() => new(Token, OrderId, Acknowledged);
     }
 }

@@ -9,4 +9,7 @@ public interface IProduct : IProductDefinition, IProductMetadata
     /// <summary>The store's token for the latest purchase.</summary>
     string? TransactionID { get; }
     string? OrderId { get; }
+
+    /// <summary>The store had been told of that purchase's handing over before it was restored. A consumable is never restored then.</summary>
+    bool IsAcknowledged { get; }
 }

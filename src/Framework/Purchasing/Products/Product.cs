@@ -11,6 +11,7 @@ public sealed class Product(IProductDefinition productDefinition) : IProduct
     public IProductMetadata? ProductMetadata { get; set; }
     public string? TransactionID { get; private set; }
     public string? OrderId { get; private set; }
+    public bool IsAcknowledged { get; internal set; }
     public string Id => productDefinition.Id;
     public ProductType ProductType => productDefinition.ProductType;
     public string? LocalizedPriceString => ProductMetadata?.LocalizedPriceString;

@@ -89,15 +89,20 @@ public sealed class PigBankManager
     }
 
     /// <summary>Begins a new filling.</summary>
-    public void Broken() => Save(new PiggyBankInfo { Unlocked = true, IsFirstSettlement = false });
+    public void Broken() => Save(new PiggyBankInfo { Unlocked = true, IsFirstSettlement = false, LastPayout = Progress });
 
-    /// <summary>Finishes a break that was paid for just before the game ended, so that it pays what the jar holds and empties it.</summary>
+    /// <summary>
+    /// Finishes a break that was paid for just before the game ended, so that it pays what the jar holds and empties it.
+    /// A jar that is empty already was broken then, but its gold could not be saved.
+    /// </summary>
     public void OnPurchaseRestoring(Bundle bundle)
     {
-        if (bundle.ProductId != BundleId || !Breakable)
+        if (bundle.ProductId != BundleId)
             return;
-        bundle.Products.FirstOrDefault(goods => goods.Things == Things.Gold)?.UpdateAmount(Progress);
-        Broken();
+        if (Breakable)
+            Broken();
+        var payout = Math.Clamp(Info?.LastPayout ?? 0, BreakableAmount, FullAmount);
+        bundle.Products.FirstOrDefault(goods => goods.Things == Things.Gold)?.UpdateAmount(payout);
         PigBankUpdateMessage.CreateInstance().Publish();
     }
 

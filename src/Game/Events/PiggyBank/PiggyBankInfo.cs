@@ -19,4 +19,7 @@ public sealed class PiggyBankInfo
     [Stored("halfFullShow")] public int HalfFullShow { get; set; }
 
     [Stored("fullShow")] public int FullShow { get; set; }
+
+    /// <summary>What the jar held when it was last broken; absent before the first time.</summary>
+    [Stored("lastPayout")] public int? LastPayout { get; set; }
 }

@@ -1,5 +1,6 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Records;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Rules;
 

@@ -6,8 +6,8 @@ internal sealed class RestorePurchaseCallback(Kernel.Reporting.ILogger logger) :
 {
     private readonly List<RestoreTransaction> _owned = [];
 
-    public void OnLoadData(string[] productIds, GooglePurchase purchase) =>
-        _owned.AddRange(productIds.Select(id => new RestoreTransaction(RestorePurchasesResult.Success, id, purchase.Token, purchase.OrderId)));
+    public void OnLoadData(string[] productIds, GooglePurchase purchase) => _owned.AddRange(productIds.Select(id =>
+        new RestoreTransaction(RestorePurchasesResult.Success, id, purchase.Token, purchase.OrderId, purchase.IsAcknowledged)));
 
     public void OnSuccess() => Answer(() => logger.Debug($"Restored : {_owned.Count}"), _owned.Count > 0 ? [.. _owned] : [new(RestorePurchasesResult.EmptyResult)]);
 

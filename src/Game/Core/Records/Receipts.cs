@@ -1,7 +1,7 @@
-namespace Vantrel.Game.Model.Profile;
+namespace Vantrel.Game.Core.Records;
 
 /// <summary>
-/// The latest purchase of each product whose goods the profile holds. A store keeps no more than one purchase of a product,
+/// The latest purchase of each product whose goods are in the same file. A store keeps no more than one purchase of a product,
 /// so older ones cannot come back.
 /// </summary>
 public sealed class Receipts
