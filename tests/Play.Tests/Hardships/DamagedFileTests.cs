@@ -1,6 +1,8 @@
 using Vantrel.Game.Lives;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop.Offers;
 using Vantrel.Mediation.Persistence;
+using Vantrel.Play.Tests.Events;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Damaging;
 
@@ -18,22 +20,59 @@ public sealed class DamagedFileTests
     [InlineData(Damage.Noise)]
     public void TheGameStartsSaysWhatItSetAsideAndKeepsTheRest(Damage damage)
     {
+        var trial = TrialAfter(level: 12, () => PowerManager.Instance.CostForGameStart());
+        Assert.All(_oneOfEachKind, name => Assert.Empty(trial.Run(name.Replace('/', Path.DirectorySeparatorChar), damage, playsOn: false)));
+    }
+
+    [Theory]
+    [InlineData(Store.PlayerKey, "mainGameLevel", Nonsense.Huge)]
+    [InlineData(Store.PlayerKey, "wizardHatLevel", Nonsense.Huge)]
+    [InlineData(Store.MagicRaceKey, "magicRace/lastUpdateTime", Nonsense.Huge)]
+    [InlineData(Store.MagicRaceKey, "magicRace/raceDuration", Nonsense.Negative)]
+    [InlineData("Preferences/bundleStorageCache.prefs", "KeyTotalPayValue", Nonsense.Huge)]
+    public void NonsenseInOneMemberDoesNotStopPlay(string file, string member, Nonsense nonsense)
+    {
+        var trial = TrialAfter(level: 31, () =>
+        {
+            EventPlays.JoinRace();
+            BundleStorage.AddUserIapValue(1);
+        });
+        var name = file.Replace('/', Path.DirectorySeparatorChar);
+        Assert.Empty(trial.Run(name, trial.Spoil(name).Single(spoiled => (spoiled.Member, spoiled.Nonsense) == (member, nonsense))));
+    }
+
+    private static DamageTrial TrialAfter(int level, Action play)
+    {
         var folder = Directory.CreateTempSubdirectory("vantrel-sound-");
         try
         {
-            using (var game = Playthrough.AtHome(level: 12, new() { DataDirectory = folder.FullName }))
+            using (var game = Playthrough.AtHome(level, new() { DataDirectory = folder.FullName }))
             {
-                PowerManager.Instance.CostForGameStart();
+                play();
                 game.Run(2);
             }
 
-            var trial = new DamageTrial(folder.FullName);
-            Assert.All(_oneOfEachKind, name => Assert.Empty(trial.Run(name.Replace('/', Path.DirectorySeparatorChar), damage, playsOn: false)));
+            return new DamageTrial(folder.FullName);
         }
         finally
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"mainGameLevel":-3}""")]
+    public void AProfileWithoutAValidLevelIsSetAsideAndANewOneBegins(string profile)
+    {
+        using var game = Playthrough.AtHome(level: 12);
+        var path = game.PathOf(Store.PlayerKey);
+        game.ExpectError("set aside");
+        game.Restart(whileClosed: () => File.WriteAllText(path, profile));
+        game.RunUntilScene("Home");
+
+        Assert.Equal((1, profile), (game.Player.MainGameLevel, File.ReadAllText(path + Files.DamagedEnding)));
+        game.EnterLevel();
     }
 
     [Fact]

@@ -48,10 +48,15 @@ public sealed class DamageTrial
     {
         try
         {
-            using var game = Playthrough.Start(new() { Prepare = () => WriteAll(new(_sound) { [name] = spoiled.Content }) });
+            using var game = Boot(new(_sound) { [name] = spoiled.Content });
             Load(game, Path.GetFileName(name));
             Tour.Take(game);
-            return [];
+
+            // What the game has made of the nonsense must not fail the next start.
+            var level = game.Player.MainGameLevel;
+            game.Restart();
+            Load(game, excusedName: null);
+            return game.Player.MainGameLevel == level ? [] : [$"Level {level} is lost at the next start."];
         }
         catch (PlaytestException failure)
         {
@@ -92,12 +97,18 @@ public sealed class DamageTrial
 
     private static Visit Start(Dictionary<string, byte[]> files, bool playsOn, string? excusedName = null)
     {
-        using var game = Playthrough.Start(new() { Prepare = () => WriteAll(files) });
+        using var game = Boot(files);
         Load(game, excusedName);
         var atHome = ReadAll(game.DataDirectory);
         if (playsOn)
             PlayOn(game);
         return new(atHome, ReadAll(game.DataDirectory), game.LogLines);
+    }
+
+    private static Playthrough Boot(Dictionary<string, byte[]> files)
+    {
+        var starts = 0;
+        return Playthrough.Start(new() { Prepare = () => WriteAll(++starts == 1 ? files : []) });
     }
 
     private static void Load(Playthrough game, string? excusedName)

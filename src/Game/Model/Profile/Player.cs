@@ -17,6 +17,9 @@ public sealed class Player : IStoredRecord
     private const int HistoryLength = 10;
     private const int NickNameDigits = 8;
 
+    /// <summary>Nobody plays this far. It keeps a level from a damaged file well away from overflowing.</summary>
+    private const int HighestLevel = 1_000_000;
+
     [Stored("nickName")] public string NickName { get; set; } = "Player" + Faker.RandomNumbers(NickNameDigits);
     [Stored("mainGameLevel")] public int MainGameLevel { get; private set; }
     [Stored("currentMainLevelAttempts")] public int CurrentMainLevelAttempts { get; private set; }
@@ -74,7 +77,7 @@ public sealed class Player : IStoredRecord
 
     public void AddMainGameLevel()
     {
-        MainGameLevel++;
+        MainGameLevel = Math.Min(MainGameLevel + 1, HighestLevel);
         CurrentMainLevelFailTimes = CurrentMainLevelAttempts = 0;
         LevelChest.AddTotalValue(1, removeLastValue: false);
         PackChest.AddTotalValue(1, removeLastValue: false);
@@ -179,6 +182,7 @@ public sealed class Player : IStoredRecord
     /// <summary>Brings a stored profile up to date: the file holds no chest sizes, and may be older than the item table.</summary>
     void IStoredRecord.AfterRead()
     {
+        CheckLevels();
         StarChest.UnlockRequired = ChestRules.Stars;
         PackChest.UnlockRequired = ChestRules.LevelsPerPack;
         OwnedCounts = GrownToItemTable(OwnedCounts);
@@ -194,6 +198,15 @@ public sealed class Player : IStoredRecord
         // The reward of a chest that was ready when the game ended has been granted at the victory already.
         ChestRules.CloseReadyStarChest(this);
         ChestRules.CloseReadyLevelChests(LevelChest);
+    }
+
+    /// <summary>A lost level cannot be guessed, so such a file is set aside whole instead of being saved over.</summary>
+    private void CheckLevels()
+    {
+        if (MainGameLevel < 1) throw new InvalidDataException($"The profile has no valid level: {MainGameLevel}.");
+
+        MainGameLevel = StoredValue.Within(MainGameLevel, 1, HighestLevel, nameof(MainGameLevel));
+        WizardHatLevel = StoredValue.Within(WizardHatLevel, 0, HighestWizardHatLevel, nameof(WizardHatLevel));
     }
 
     private static int[] GrownToItemTable(int[] counts)

@@ -86,8 +86,10 @@ public sealed class MagicRace : IMagicRace, IStoredRecord
 
     void IStoredRecord.AfterRead()
     {
-        (_lastUpdateTime, RaceDuration) = (StoredTime.Read(_storedUpdateTime), StoredTime.ReadSpan(_storedDuration));
         MoveStart(StoredTime.Read(_storedStartTime));
+        RaceDuration = StoredValue.Within(StoredTime.ReadSpan(_storedDuration), TimeSpan.Zero, TimeSpan.MaxValue, nameof(RaceDuration));
+        var timeRun = StoredTime.Read(_storedUpdateTime) - RaceStartTime;
+        _lastUpdateTime = RaceStartTime + StoredValue.Within(timeRun, TimeSpan.Zero, RaceDuration, "time run of the race");
         if (RaceStartTime == default)
             return;
 

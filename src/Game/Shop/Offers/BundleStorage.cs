@@ -24,6 +24,9 @@ public static class BundleStorage
     /// <summary>A start that is long past and yet counts as one.</summary>
     private const long LongAgo = 1;
 
+    /// <summary>More than anybody pays, and little enough to be written as a price.</summary>
+    private const float MostPaid = 1e9f;
+
     private static readonly HostLocal<IPreferenceArchive> _archive = new(() => Archives.GetArchive<IPreferenceArchive>("bundleStorageCache"));
     private static readonly HostLocal<bool> _disableRecall = new(() => false);
 
@@ -31,6 +34,8 @@ public static class BundleStorage
     public static bool DisableRecallBundle => _disableRecall.Value;
 
     private static IPreferenceArchive Archive => _archive.Value;
+
+    private static float TotalPaid => StoredValue.Within(Archive.GetFloat(TotalPaidKey), 0, MostPaid, TotalPaidKey);
 
     /// <summary>The number of the local day.</summary>
     public static long GetTimeDays()
@@ -100,11 +105,11 @@ public static class BundleStorage
         return count;
     }
 
-    public static void AddUserIapValue(float price) => Archive.SetFloat(TotalPaidKey, Archive.GetFloat(TotalPaidKey) + price);
+    public static void AddUserIapValue(float price) => Archive.SetFloat(TotalPaidKey, TotalPaid + price);
 
     public static void SetUserIapTimesProperty() => Tracker.SetUserProperty("iapPurchaseTime", GetPayTimes().ToString(CultureInfo.InvariantCulture));
 
-    public static void SetUserIapValueProperty() => Tracker.SetUserProperty("iapValue", PriceText((decimal)Archive.GetFloat(TotalPaidKey)));
+    public static void SetUserIapValueProperty() => Tracker.SetUserProperty("iapValue", PriceText((decimal)TotalPaid));
 
     internal static string PriceText(decimal price) => price.ToString("F2", CultureInfo.InvariantCulture);
 }
