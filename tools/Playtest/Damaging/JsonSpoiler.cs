@@ -46,7 +46,8 @@ internal static class JsonSpoiler
     {
         JsonValueKind.Number => Extreme(value.GetValue<double>(), nonsense),
         JsonValueKind.String => SpoiledText(value.GetValue<string>(), nonsense),
-        JsonValueKind.Array when value.AsArray() is [JsonValue, ..] list => new JsonArray([.. list.Select(item => Spoiled(item, nonsense))]),
+        JsonValueKind.Array when value.AsArray() is [JsonValue, ..] list =>
+            new JsonArray([.. list.Select(item => Spoiled(item, nonsense))]),
         _ => null,
     };
 

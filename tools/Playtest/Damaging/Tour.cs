@@ -11,7 +11,8 @@ internal static class Tour
     private const int MostSteps = 200;
 
     private static readonly string[] _pages = ["Race", "PiggyBank", "Shop"];
-    private static readonly string[] _waysOn = ["CloseAd", "Stage/Chest", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
+    private static readonly string[] _waysOn =
+        ["CloseAd", "Stage/Chest", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
 
     public static void Take(Playthrough game)
     {

@@ -4,7 +4,7 @@ using Vantrel.Playtest.Damaging;
 
 namespace Vantrel.Workbench.Verbs;
 
-/// <summary>Runs a <see cref="DamageTrial"/> with every file of a data folder, in child processes: a game that hangs must not hang the verb.</summary>
+/// <summary>Runs a <see cref="DamageTrial"/> with every file of a data folder. Child processes play, since a game may hang.</summary>
 internal sealed class DamageVerb : IVerb
 {
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(2);
@@ -29,7 +29,8 @@ internal sealed class DamageVerb : IVerb
             return Serve(cases);
 
         var chosen = Enumerable.Range(0, cases.Length).Where(number => cases[number].Title.Contains(only)).ToArray();
-        var faults = Task.WhenAll(chosen.GroupBy(number => number % jobs).Select(share => Task.Run(() => Lead(share, cases, folder)))).Result.Sum();
+        var shares = chosen.GroupBy(number => number % jobs);
+        var faults = Task.WhenAll(shares.Select(share => Task.Run(() => Lead(share, cases, folder)))).Result.Sum();
         Console.WriteLine($"damage_trials {chosen.Length}\ndamage_faults {faults}");
         return faults == 0 ? ExitCode.Success : ExitCode.Crash;
     }

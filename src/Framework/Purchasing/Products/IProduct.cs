@@ -10,6 +10,6 @@ public interface IProduct : IProductDefinition, IProductMetadata
     string? TransactionID { get; }
     string? OrderId { get; }
 
-    /// <summary>The store had been told of that purchase's handing over before it was restored. A consumable is never restored then.</summary>
+    /// <summary>Whether a restored purchase had been confirmed already. A confirmed consumable is never restored.</summary>
     bool IsAcknowledged { get; }
 }
