@@ -50,10 +50,11 @@ public sealed class DamageTrial
         {
             using var game = Boot(new(_sound) { [name] = spoiled.Content });
             Load(game, Path.GetFileName(name));
+            var firstLevel = game.Player.MainGameLevel;
             Tour.Take(game);
 
             // What the game has made of the nonsense must not fail the next start.
-            var level = game.Player.MainGameLevel;
+            var level = Math.Max(firstLevel, game.Player.MainGameLevel);
             game.Restart();
             Load(game, excusedName: null);
             return game.Player.MainGameLevel == level ? [] : [$"Level {level} is lost at the next start."];
