@@ -57,7 +57,7 @@ public sealed class PiggyBankRulesTests : IDisposable
         Jar.Broken();
 
         Assert.Equal(
-            """{"unlocked":true,"progress":0,"clickCountAfterFull":0,"isFirstSettlement":false,"isFirstOverHalf":true,"isFirstFull":true,"halfFullShow":0,"fullShow":0}""",
+            """{"unlocked":true,"progress":0,"clickCountAfterFull":0,"isFirstSettlement":false,"isFirstOverHalf":true,"isFirstFull":true,"halfFullShow":0,"fullShow":0,"lastPayout":400}""",
             Saved());
     }
 

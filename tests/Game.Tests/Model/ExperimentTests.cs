@@ -55,7 +55,9 @@ public sealed class ExperimentTests
     {
         using var game = Playthrough.AtHome(options: new() { Prepare = () => Devices.Install<IPlatform>(new HeadlessPlatform { VersionCode = firstVersion }) });
 
-        var loaded = Json.Read<Player>($$"""{"starChestProgress":{"totalValue":50},"lastStarChestLevel":{{lastChestLevel}}}""")!;
+        var loaded = Json.Read<Player>($$"""
+            {"mainGameLevel":50,"starChestProgress":{"totalValue":50},"lastStarChestLevel":{{lastChestLevel}}}
+            """)!;
         var reloaded = Json.Read<Player>(Json.Write(loaded))!;
 
         Assert.Equal((stars, stars), (loaded.StarChestProgress.TotalValue, reloaded.StarChestProgress.TotalValue));

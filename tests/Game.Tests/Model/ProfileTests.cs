@@ -72,7 +72,10 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void An_older_profile_grows_to_the_item_table_and_its_ready_level_chests_are_closed()
     {
-        File.WriteAllText(SavePath, """{"items":[4,0,0,0,9],"freeitems":[],"levelChest":{"totalValue":25},"packChest":{"totalValue":25,"extraCount":-2}}""");
+        File.WriteAllText(SavePath, """
+            {"mainGameLevel":25,"items":[4,0,0,0,9],"freeitems":[],
+             "levelChest":{"totalValue":25},"packChest":{"totalValue":25,"extraCount":-2}}
+            """);
 
         Assert.True(Player.AddItem(ItemNames.Power, 2) && Player.AddItemFreeCount(ItemNames.Power, 1));
         Assert.Equal((9, 2), (Player.QueryItemCount(ItemNames.BoxAdder), Player.QueryItemCount(ItemNames.Power)));
