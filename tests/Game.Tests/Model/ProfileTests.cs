@@ -69,6 +69,17 @@ public sealed class ProfileTests : IDisposable
         Assert.False((bool)JsonNode.Parse(Json.Write(Player))!["migrateData48"]!);
     }
 
+    [Theory]
+    [InlineData(5000, 21)]
+    [InlineData(25, -5000)]
+    public void Impossible_points_close_no_more_level_chests_than_the_level_has_earned(int points, int spent)
+    {
+        File.WriteAllText(SavePath, $$$"""{"mainGameLevel":25,"levelChest":{"totalValue":{{{points}}},"unlockedValue":{{{spent}}}}}""");
+
+        Assert.InRange(Player.LevelChest.TotalValue, 25, 31);
+        Assert.InRange(Prefs.Default.GetInt("level-BoxCount", 1), 1, 3);
+    }
+
     [Fact]
     public void An_older_profile_grows_to_the_item_table_and_its_ready_level_chests_are_closed()
     {

@@ -71,6 +71,17 @@ public static class ChestRules
         chest.UnlockRequired = nextSize;
     }
 
+    /// <summary>
+    /// Waiting chests are closed one by one, so impossible points would hold the start up for hours. Each level gives one point;
+    /// only a debug jump backwards leaves more, and then no more than a chest of them is unspent.
+    /// </summary>
+    internal static void CheckLevelChest(Chest chest, int level, int highestLevel)
+    {
+        chest.UnlockedValue = StoredValue.Within(chest.UnlockedValue, 0, highestLevel, "spent points of the level chest");
+        int mostPoints = Math.Max(level, chest.UnlockedValue + PointsForNextLevelChest(chest));
+        chest.MigrateTotalValue(StoredValue.Within(chest.TotalValue, 0, mostPoints, "points of the level chest"));
+    }
+
     internal static void CloseReadyLevelChests(Chest chest)
     {
         bool isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };

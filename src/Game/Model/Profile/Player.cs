@@ -207,6 +207,7 @@ public sealed class Player : IStoredRecord
 
         MainGameLevel = StoredValue.Within(MainGameLevel, 1, HighestLevel, nameof(MainGameLevel));
         WizardHatLevel = StoredValue.Within(WizardHatLevel, 0, HighestWizardHatLevel, nameof(WizardHatLevel));
+        ChestRules.CheckLevelChest(LevelChest, MainGameLevel, HighestLevel);
     }
 
     private static int[] GrownToItemTable(int[] counts)
