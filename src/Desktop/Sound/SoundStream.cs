@@ -11,20 +11,19 @@ internal sealed unsafe class SoundStream : IDisposable
 {
     private const int SamplesAtOnce = 1024;
 
+    /// <summary>The one channel sounds from two speakers, so each takes half of its power.</summary>
+    private const float GainOfASpeaker = 0.7f;
+
     private readonly SDL_AudioStream* _stream;
     private GCHandle<SampleMixer> _mixer;
 
     static SoundStream()
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        LibraryErrors.IgnoreThoseOfAlsa();
 
         // PipeWire answers to both of these, and its own library complains on the console where it does not run.
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
-
-        // Without a card ALSA writes dozens of lines to the console.
-        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Ignore);
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
     }
 
     private SoundStream(SampleMixer mixer)
@@ -48,6 +47,7 @@ internal sealed unsafe class SoundStream : IDisposable
 
         // From now on no other driver will do: going round a sound server while it restarts would take the card away from it.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        SDL_SetAudioStreamGain(opened._stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(opened._stream);
         return opened;
     }
@@ -62,11 +62,6 @@ internal sealed unsafe class SoundStream : IDisposable
             GCHandle<SampleMixer>.FromIntPtr(mixer).Target.Fill(new(samples, count));
             SDL_PutAudioStreamData(stream, (nint)samples, count * sizeof(float));
         }
-    }
-
-    [UnmanagedCallersOnly]
-    private static void Ignore()
-    {
     }
 
     public void Dispose()

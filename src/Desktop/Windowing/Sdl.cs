@@ -20,6 +20,7 @@ internal static unsafe class Sdl
     /// <summary>False without a display.</summary>
     public static bool TryStartVideo()
     {
+        LibraryErrors.IgnoreThoseOfX11();
         SetHints();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             return false;
