@@ -19,11 +19,15 @@ internal sealed unsafe class SoundStream : IDisposable
 
     static SoundStream()
     {
+        if (!OperatingSystem.IsLinux())
+            return;
         LibraryErrors.IgnoreThoseOfAlsa();
 
         // PipeWire answers to both of these, and its own library complains on the console where it does not run.
-        if (OperatingSystem.IsLinux())
-            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
+
+        // PulseAudio takes this for all the sound that may lie ahead. The usual 23 ms run dry on a busy machine; these are 35.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1536"u8);
     }
 
     private SoundStream(SampleMixer mixer)

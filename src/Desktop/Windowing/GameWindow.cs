@@ -11,9 +11,6 @@ internal sealed unsafe class GameWindow : IDisposable
     public const int LeastHeight = 320;
 
     private const float ShareOfScreenHeight = 0.9f;
-    private const string NoDisplay = "Vantrel finds no display: start it from a desktop session.";
-    private const string NoOpenGl =
-        "Vantrel needs OpenGL 3.3: install or update the graphics driver (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri).";
 
     private const SDL_WindowFlags Traits = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
         | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -26,7 +23,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private GameWindow(PixelSize? size)
     {
         if (!Sdl.TryStartVideo())
-            throw new CannotStartException(NoDisplay);
+            throw new CannotStartException("Vantrel finds no display: start it from a desktop session.");
         AskForOpenGl();
         var place = PlaceFor(size);
         _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
@@ -34,7 +31,8 @@ internal sealed unsafe class GameWindow : IDisposable
         if (_context is null)
         {
             Sdl.StopVideo();
-            throw new CannotStartException(NoOpenGl);
+            string packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
+            throw new CannotStartException($"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}.");
         }
         SDL_SetWindowPosition(_window, place.x, place.y);
         Gl.Load(name => SDL_GL_GetProcAddress(name));
