@@ -5,10 +5,10 @@ CONFIG="${VANTREL_CONFIG:-Release}"
 export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 # Each entry is a Debian package and what shows that it is there: a library, a file pattern or a command.
-WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxcursor1:libXcursor.so.1 libxi6:libXi.so.6
-    libxinerama1:libXinerama.so.1 libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
+WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxext6:libXext.so.6 libxcursor1:libXcursor.so.1
+    libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
 SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
-HAND_PACKAGES=(xdotool:xdotool)
+HAND_PACKAGES=(xdotool:xdotool openbox:openbox)
 DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc' 'fonts-dejavu-core:/usr/share/fonts/*/dejavu/DejaVuSans.ttf')
 
 # A console that takes no lines must not stop a script.

@@ -28,11 +28,12 @@ public sealed class CrashReporter : IDisposable
         try
         {
             File.WriteAllText(_path, report);
-            Console.Error.WriteLine($"Vantrel has stopped because of an error: start it again, and send us {_path} if it happens once more.");
+            Farewell.Say($"Vantrel has stopped because of an error: start it again, and send us {_path} if it happens once more.");
         }
         catch (Exception diskError) when (Files.IsDiskError(diskError))
         {
-            Console.Error.WriteLine($"Vantrel has stopped because of an error, and cannot write {_path}. This is the report:\n{report}");
+            Console.Error.WriteLine(report);
+            Farewell.Say($"Vantrel has stopped because of an error, and cannot write its report to {_path}.");
         }
     }
 

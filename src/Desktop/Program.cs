@@ -8,6 +8,7 @@ internal static class Program
     private static int Main(string[] arguments)
     {
         Terminal.IgnoreFailures();
+        Farewell.ShowsBox = OperatingSystem.IsWindows();
         try
         {
             var options = PlayOptions.Parse(arguments);
@@ -17,7 +18,7 @@ internal static class Program
         }
         catch (CannotStartException error)
         {
-            Console.Error.WriteLine(error.Message);
+            Farewell.Say(error.Message);
             return ExitCode.CannotStart;
         }
     }

@@ -18,12 +18,12 @@ public sealed class WindowSession : IGraphics, IDisposable
 {
     private static readonly TimeSpan _frameTime = TimeSpan.FromSeconds(1.0 / 60);
     private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
-    private static readonly TimeSpan _timeBetweenPolls = TimeSpan.FromMilliseconds(3);
 
     private readonly Stack<IDisposable> _devices = [];
     private readonly Stopwatch _watch = Stopwatch.StartNew();
     private readonly GameWindow _window;
     private readonly Renderer _renderer;
+    private readonly SoundDevice _sound;
     private readonly WindowInput _input;
     private TimeSpan _nextFrame;
 
@@ -37,10 +37,10 @@ public sealed class WindowSession : IGraphics, IDisposable
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
         FitView();
         Show(splash.Result);
-        if (SoundDevice.TryOpen() is { } sound)
-            _devices.Push((IDisposable)Devices.Install<IAudio>(sound));
+        _devices.Push(_sound = new());
+        Devices.Install<IAudio>(_sound);
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
-        var display = new SystemDisplay();
+        var display = new SystemDisplay(_window);
         Devices.Install<IDisplay>(display);
         Devices.Install<IClipboard>(display);
         _devices.Push((IDisposable)Devices.Install<IGuiDevice>(new ImGuiDevice()));
@@ -67,7 +67,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         ContentCatalog.Register();
         StartupHooks.Register();
         beforeStart?.Invoke();
-        WindowIcon.Apply().Detach();
+        WindowIcon.Apply(_window).Detach();
         Host.Start(StartupHooks.FirstScene);
         PrepareRenderer().Detach();
     }
@@ -93,27 +93,26 @@ public sealed class WindowSession : IGraphics, IDisposable
         }
     }
 
-    /// <summary>Sleeps in short steps and asks for input after each, so that a tap shorter than a frame is seen.</summary>
     public void WaitForNextFrame()
     {
         // A late frame is not made up for by hurrying the next ones.
         _nextFrame = TimeSpan.FromTicks(Math.Max((_nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime)).Ticks, _watch.Elapsed.Ticks));
-        for (var left = _nextFrame - _watch.Elapsed; left.TotalMilliseconds >= 1; left = _nextFrame - _watch.Elapsed)
-        {
-            _input.Poll();
-            Thread.Sleep(App.IsPaused || left < _timeBetweenPolls ? left : _timeBetweenPolls);
-        }
+        if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
+            Thread.Sleep(left);
     }
 
     private void ReadWindow()
     {
-        _input.Poll();
-        if (_window.WasClosed)
-            App.Quit();
+        Sdl.CollectEvents();
         App.ReportMinimised(_window.IsMinimised);
         App.ReportFocus(_window.HasFocus);
         if (!App.IsPaused)
             FitView();
+        while (Sdl.TryTakeEvent(out var happened))
+        {
+            _input.Handle(happened);
+            _sound.Handle(happened);
+        }
     }
 
     private void FitView() => Screen.Resize((int)_window.Size.X, (int)_window.Size.Y);

@@ -20,7 +20,7 @@ public sealed class WindowTests : IDisposable
 
         // The window is centred on a screen of 1200 x 2000, so its view begins at (330, 520). The first tap is in the bar beside it.
         Process.Start("xdotool", "mousemove 200 1000 click 1 mousemove 430 720 click 1 mousemove 800 1400 click 1").WaitForExit();
-        for (int i = 0; i < 10; i++)
+        for (double end = Clock.RealTime + 60; clicks.Count < 2 && Clock.RealTime < end;)
             session.Host.RunFrame();
 
         Assert.Equal([new(100.5f, 759.5f), new(470.5f, 79.5f)], clicks);
@@ -32,6 +32,7 @@ public sealed class WindowTests : IDisposable
         var file = Path.Combine(_data.FullName, "file");
         File.WriteAllText(file, "");
         Environment.SetEnvironmentVariable("DISPLAY", null);
+        Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
 
         AssertRefused(Play("--fast"), "use --data");
         AssertRefused(Play("--size", "3x"), "like 540x960");

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Rendering.Pile;
 
@@ -85,7 +84,7 @@ internal sealed class MeshPainter : IDisposable
         program.Set("toView", placed.ToView);
 
         // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
-        Rlgl.SetCullFace(placed.IsMirrored ? Gl.CullBack : Gl.CullFront);
+        Gl.Cull(clockwise: placed.IsMirrored);
         return _meshes[placed.Mesh];
     }
 
@@ -123,10 +122,9 @@ internal sealed class MeshPainter : IDisposable
 
     private static void SetState(in Surface surface)
     {
-        ((Action)(surface.DepthTest ? Rlgl.EnableDepthTest : Rlgl.DisableDepthTest))();
-        ((Action)(surface.TwoSided ? Rlgl.DisableBackfaceCulling : Rlgl.EnableBackfaceCulling))();
-        ((Action)(surface.IsOpaque ? Rlgl.DisableColorBlend : Rlgl.EnableColorBlend))();
-        ((Action)(surface.IsOpaque ? Rlgl.EnableDepthMask : Rlgl.DisableDepthMask))();
+        Gl.SetDepth(surface.DepthTest, isWritten: surface.IsOpaque);
+        Gl.SetCulling(!surface.TwoSided);
+        Gl.SetBlending(!surface.IsOpaque);
     }
 
     public void EndFrame() => _meshes.EndFrame();

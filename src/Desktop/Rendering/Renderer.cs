@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Flat;
 using Vantrel.Desktop.Rendering.Gpu;
 
@@ -34,10 +33,6 @@ internal sealed class Renderer : IDisposable
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
         _loose = [new(_meshes), new(_meshes)];
-
-        // The library remembers the mode of an earlier window of this process, and would skip setting it for this one.
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
     }
 
     /// <summary>What a level would otherwise make at its first use, in the middle of play.</summary>
@@ -64,7 +59,7 @@ internal sealed class Renderer : IDisposable
                 _flat.Add(PictureOf(layer), layer.Kind == MeshLayerKind.Outlined ? OutlinePixels(layer.Lens) : 0);
         }
         _flat.Finish(output);
-        Rlgl.DisableScissorTest();
+        Gl.EndScissor();
         _textures.EndFrame();
         _meshes.EndFrame();
     }

@@ -35,6 +35,14 @@ public sealed class SampleMixer
         }
     }
 
+    /// <summary>Plays on unheard, so that an effect which was cut off with its device does not sound when another one is found.</summary>
+    public void Skip(TimeSpan time)
+    {
+        Span<float> unheard = stackalloc float[SoundClip.SampleRate / 100];
+        for (double left = time.TotalSeconds * SoundClip.SampleRate; left > 0; left -= unheard.Length)
+            Fill(unheard);
+    }
+
     private sealed class Playback(short[] samples, float gain, float pitch, bool loop) : IPlayback
     {
         private double _position;

@@ -1,58 +1,63 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
 
 namespace Vantrel.Desktop.Sound;
 
-/// <summary>The sound card, fed with one stream that <see cref="SampleMixer"/> fills; the library's own voices cannot loop without a gap.</summary>
-internal sealed unsafe class SoundDevice : IAudio, IDisposable
+/// <summary>
+/// Plays on whatever sound device there is, and looks for one while there is none. A thread of its own opens and closes
+/// the device, so that one which hangs holds up neither a frame nor the end of the program.
+/// </summary>
+internal sealed class SoundDevice : IAudio, IDisposable
 {
-    private const int BitsPerSample = 32;
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan _timeBetweenTries = TimeSpan.FromSeconds(2);
 
-    // The library's callback carries no state, and a process has one sound device.
-    private static readonly SampleMixer _mixer = new();
+    private readonly SampleMixer _mixer = new();
+    private readonly ManualResetEventSlim _hasTried = new();
+    private readonly AutoResetEvent _wakeUp = new(initialState: false);
+    private readonly Thread _keeper;
+    private volatile bool _isOpen;
+    private volatile bool _isEnding;
 
-    private readonly AudioStream _stream = Raylib.LoadAudioStream(SoundClip.SampleRate, BitsPerSample, 1);
-
-    private SoundDevice()
+    public SoundDevice()
     {
-        Raylib.SetAudioStreamCallback(_stream, &Fill);
-        Raylib.PlayAudioStream(_stream);
+        _keeper = new(KeepOpen) { Name = "Sound device", IsBackground = true };
+        _keeper.Start();
+
+        // The game begins by having its clips prepared, which is done only for a device that is there.
+        _hasTried.Wait(_patience);
     }
 
-    /// <summary>Null on a machine without a sound card.</summary>
-    public static SoundDevice? TryOpen()
+    private void KeepOpen()
     {
-        SilenceDriverComplaints();
-        Raylib.InitAudioDevice();
-        return Raylib.IsAudioDeviceReady() ? new() : null;
-    }
-
-    /// <summary>Without a card the Linux sound library writes dozens of lines to the console.</summary>
-    private static void SilenceDriverComplaints()
-    {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint library)
-            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint setHandler))
+        while (!_isEnding)
         {
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
+            using var stream = SoundStream.TryOpen(_mixer);
+            _isOpen = stream is not null;
+            _hasTried.Set();
+            if (_isOpen)
+                _wakeUp.WaitOne();
+            else if (!_wakeUp.WaitOne(_timeBetweenTries))
+                _mixer.Skip(_timeBetweenTries);
+            _isOpen = false;
         }
     }
 
-    [UnmanagedCallersOnly]
-    private static void Ignore()
+    /// <summary>SDL does not say whether the device that went was ours, and never finds a restarted sound server by itself.</summary>
+    public void Handle(in SDL_Event happened)
     {
+        if (happened.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !happened.adevice.recording)
+            _wakeUp.Set();
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(void* samples, uint count) => _mixer.Fill(new(samples, (int)count));
-
-    public bool Prepare(SoundClip clip) => clip.Samples is not null;
+    /// <summary>Without a device no clip gets ready, so effects are dropped and music waits.</summary>
+    public bool Prepare(SoundClip clip) => _isOpen && clip.Samples is not null;
 
     public IPlayback Start(SoundClip clip, float gain, float pitch, bool loop) => _mixer.Start(clip.Samples!, gain, pitch, loop);
 
     public void Dispose()
     {
-        Raylib.UnloadAudioStream(_stream);
-        Raylib.CloseAudioDevice();
+        _isEnding = true;
+        _wakeUp.Set();
+        _keeper.Join(_patience);
     }
 }

@@ -1,7 +1,6 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
 using Vantrel.Desktop.Rendering.Gpu;
+using static SDL.SDL3;
 
 namespace Vantrel.Desktop.Windowing;
 
@@ -13,48 +12,102 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private const float ShareOfScreenHeight = 0.9f;
 
-    /// <summary>The numbers stand for: no OpenGL at all, not this version of it, no fitting pixel format.</summary>
-    private static readonly string[] _graphicsFailures = ["Error: 65542", "Error: 65543", "Error: 65545", "Failed to initialize"];
+    private const SDL_WindowFlags Traits = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
+        | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     private static readonly Color _probeColor = Color.Hex(0x000040);
 
-    private GameWindow(ConfigFlags flags)
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+
+    private GameWindow(PixelSize? size)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&OnLibraryWarning);
-        Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(540, 960, "Vantrel");
-        Raylib.SetExitKey(KeyboardKey.Null);
+        if (!Sdl.TryStartVideo())
+            throw new CannotStartException("Vantrel finds no display: start it from a desktop session.");
+        AskForOpenGl();
+        var place = PlaceFor(size);
+        _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
+        _context = _window is null ? null : SDL_GL_CreateContext(_window);
+        if (_context is null)
+        {
+            Sdl.StopVideo();
+            string packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
+            throw new CannotStartException($"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}.");
+        }
+        SDL_SetWindowPosition(_window, place.x, place.y);
+        Gl.Load(name => SDL_GL_GetProcAddress(name));
     }
 
-    /// <summary>In pixels, which on a high-density Mac are more than the units that the pointer counts.</summary>
-    public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    /// <summary>In pixels, which on a high-density screen may be more than the units that the pointer counts.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new(width, height);
+        }
+    }
 
     /// <summary>The lower left corner of the game's view, which is centred between bars.</summary>
     public Vector2 ViewCorner => Vector2.Truncate((Size - Screen.Size) / 2);
 
-    public bool IsMinimised => Raylib.IsWindowMinimized();
-    public bool HasFocus => Raylib.IsWindowFocused();
-    public bool WasClosed { get; private set; }
+    /// <summary>Wayland does not tell why a window is out of sight.</summary>
+    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) || (Sdl.IsOnWayland && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
+
+    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+
+    /// <summary>A window without a border over the whole monitor, whose mode stays as it is.</summary>
+    public bool IsFullScreen
+    {
+        get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(_window, value);
+    }
+
+    public SDL_DisplayID Monitor => SDL_GetDisplayForWindow(_window);
 
     /// <summary>Whether a frame is still there to be painted over once it has been presented.</summary>
     public bool KeepsPixels { get; private set; }
 
-    public static GameWindow Hidden() => new(default);
+    private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(_window) & state) != 0;
+
+    public static GameWindow Hidden() => new(new(LeastWidth, LeastHeight));
 
     public static GameWindow Show(PixelSize? size)
     {
-        // Without "always run" the library stops the loop while minimised, and the game would never hear of it.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint;
+        var shown = new GameWindow(size);
+        SDL_SetWindowMinimumSize(shown._window, LeastWidth, LeastHeight);
+        SDL_GL_SetSwapInterval(1);
 
-        // Elsewhere a window counts real pixels by itself.
-        var window = new GameWindow(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
-        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
-        Place(size);
-        window.KeepsPixels = Gl.IsSoftware && window.PresentsByCopying();
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        window.PollEvents();
-        return window;
+        // Wayland presents nothing of a hidden window, so the trial would prove nothing there.
+        shown.KeepsPixels = Gl.IsSoftware && Sdl.IsOnX11 && shown.PresentsByCopying();
+        SDL_ShowWindow(shown._window);
+        SDL_StartTextInput(shown._window);
+        Sdl.CollectEvents();
+        return shown;
+    }
+
+    private static void AskForOpenGl()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+
+        // A Mac has no other kind of context for this version.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+
+        // Meshes are drawn into pictures with a depth of their own.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+    }
+
+    private static SDL_Rect PlaceFor(PixelSize? wanted)
+    {
+        SDL_Rect screen = default;
+        SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen);
+        int unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.h * ShareOfScreenHeight / 16, screen.w / 9));
+        var (width, height) = wanted ?? new(9 * unit, 16 * unit);
+        int left = screen.x + Math.Max(0, (screen.w - width) / 2), top = screen.y + Math.Max(0, (screen.h - height) / 2);
+        return new() { x = left, y = top, w = width, h = height };
     }
 
     /// <summary>OpenGL promises nothing here, so it is tried: a driver that swaps two buffers gives the older one back.</summary>
@@ -65,58 +118,32 @@ internal sealed unsafe class GameWindow : IDisposable
             Gl.Clear(color);
             Present();
         }
-        byte* pixel = Rlgl.ReadScreenPixels(1, 1);
-        bool isLatest = pixel[0] == 0 && pixel[2] > 0;
-        Raylib.MemFree(pixel);
-        return isLatest;
+        var pixel = new byte[Texture.BytesPerPixel];
+        Gl.ReadPixels(1, 1, pixel);
+        return pixel is [0, _, > 0, _];
     }
 
-    private static void Place(PixelSize? wanted)
+    /// <summary>Takes a square of RGBA pixels that are not premultiplied.</summary>
+    public void SetIcon(nint pixels, int side)
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        int unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.Y * ShareOfScreenHeight / 16, screen.X / 9));
-        var (width, height) = wanted ?? new(9 * unit, 16 * unit);
-        var corner = Raylib.GetMonitorPosition(monitor) + Vector2.Max(Vector2.Zero, (screen - new Vector2(width, height)) / 2);
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        var icon = SDL_CreateSurfaceFrom(side, side, SDL_PIXELFORMAT_RGBA32, pixels, side * Texture.BytesPerPixel);
+        SDL_SetWindowIcon(_window, icon);
+        SDL_DestroySurface(icon);
     }
 
-    /// <summary>After a failed start the library goes on and crashes, so its warning is the last chance to speak and leave.</summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void OnLibraryWarning(int level, sbyte* format, sbyte* arguments)
+    /// <summary>From the pointer's place, in the window's units from its upper left corner, to the middle of a pixel of the view.</summary>
+    public Vector2 ToScreenPoint(float x, float y)
     {
-        if (Raylib.IsWindowReady() || RemedyFor(Logging.GetLogMessage((nint)format, (nint)arguments)) is not { } remedy)
-            return;
-        Console.Error.WriteLine(remedy);
-        Environment.Exit(ExitCode.CannotStart);
+        float density = SDL_GetWindowPixelDensity(_window);
+        return new Vector2(MathF.Floor(x * density) + 0.5f, Size.Y - MathF.Floor(y * density) - 0.5f) - ViewCorner;
     }
 
-    private static string? RemedyFor(string warning)
+    public void Present() => SDL_GL_SwapWindow(_window);
+
+    public void Dispose()
     {
-        if (warning is "GLFW: Failed to initialize GLFW" or "GLFW: Failed to get primary monitor")
-            return "Vantrel finds no display: start it from a desktop session.";
-        return _graphicsFailures.Any(warning.Contains)
-            ? "Vantrel needs OpenGL 3.3: install or update the graphics driver (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)."
-            : null;
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        Sdl.StopVideo();
     }
-
-    public void PollEvents()
-    {
-        Raylib.PollInputEvents();
-
-        // The library tells of the close button only until its next poll.
-        WasClosed |= Raylib.WindowShouldClose();
-    }
-
-    /// <summary>From the pointer's place, counted from the window's upper left corner, to a screen point of the view.</summary>
-    public Vector2 ToScreenPoint(Vector2 pointer)
-    {
-        var pixel = (pointer + new Vector2(0.5f)) * Size.X / Math.Max(1, Raylib.GetScreenWidth());
-        return new Vector2(pixel.X, Size.Y - pixel.Y) - ViewCorner;
-    }
-
-    public void Present() => Raylib.SwapScreenBuffer();
-
-    public void Dispose() => Raylib.CloseWindow();
 }

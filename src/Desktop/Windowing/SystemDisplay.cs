@@ -1,10 +1,10 @@
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
+using static SDL.SDL3;
 
 namespace Vantrel.Desktop.Windowing;
 
 /// <summary>The monitor that the window is on, and the system's clipboard.</summary>
-internal sealed class SystemDisplay : IDisplay, IClipboard
+internal sealed unsafe class SystemDisplay(GameWindow window) : IDisplay, IClipboard
 {
     public GraphicsFacts Graphics => field ??= Gl.Describe();
 
@@ -12,25 +12,20 @@ internal sealed class SystemDisplay : IDisplay, IClipboard
     {
         get
         {
-            int monitor = Raylib.GetCurrentMonitor();
-            return new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor), Raylib.GetMonitorRefreshRate(monitor));
+            var mode = SDL_GetDesktopDisplayMode(window.Monitor);
+            return mode is null ? default : new(mode->w, mode->h, (int)MathF.Round(mode->refresh_rate));
         }
     }
 
-    /// <summary>A window without a border over the whole monitor, whose mode stays as it is.</summary>
     public bool IsFullScreen
     {
-        get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
-        set
-        {
-            if (value != IsFullScreen)
-                Raylib.ToggleBorderlessWindowed();
-        }
+        get => window.IsFullScreen;
+        set => window.IsFullScreen = value;
     }
 
     public string Text
     {
-        get => Raylib.GetClipboardText_();
-        set => Raylib.SetClipboardText(value);
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
     }
 }

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using SkiaSharp;
 using Vantrel.Content.Art;
 
@@ -12,14 +11,14 @@ internal static class WindowIcon
 
     public static void Prepare() => (Drawings.At(Address) as VectorSprite)?.Prepare();
 
-    public static async Task Apply()
+    public static async Task Apply(GameWindow window)
     {
         // A Mac takes the icon from the application's bundle.
         if (OperatingSystem.IsMacOS())
             return;
         var sprite = Assets.Require<Sprite>(Address);
         using var bitmap = await Workers.Run(() => Paint(sprite));
-        Hand(bitmap);
+        window.SetIcon(bitmap.GetPixels(), Side);
     }
 
     private static SKBitmap Paint(Sprite sprite)
@@ -30,7 +29,4 @@ internal static class WindowIcon
         sprite.Paint(canvas, new(Side));
         return bitmap;
     }
-
-    private static unsafe void Hand(SKBitmap bitmap) =>
-        Raylib.SetWindowIcon(new() { Data = (void*)bitmap.GetPixels(), Width = Side, Height = Side, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
 }

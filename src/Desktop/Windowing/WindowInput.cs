@@ -1,64 +1,58 @@
-using Raylib_cs;
+using SDL;
 
 namespace Vantrel.Desktop.Windowing;
 
-/// <summary>Puts what the hand does with mouse and keyboard into the game's input queue.</summary>
+/// <summary>Puts what the hand does with mouse and keyboard into the game's input queue: every event, in order, at its own position.</summary>
 internal sealed class WindowInput(GameWindow window)
 {
-    private static readonly (KeyboardKey Pressed, Key Meant)[] _keys =
-    [
-        (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Tab, Key.Tab),
-        (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete),
-        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
-        (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
-    ];
+    private static InputQueue Queue => InputQueue.Current;
 
-    private readonly X11Buttons? _buttons = X11Buttons.TryAttach();
-    private Vector2 _position;
-    private bool _isDown;
-
-    /// <summary>Each poll empties the library's queues, so everything is collected each time.</summary>
-    public void Poll()
+    public void Handle(in SDL_Event happened)
     {
-        foreach (var change in _buttons is null ? [] : _buttons.Peek())
-            SetPointer(change.Place, change.IsDown);
-        window.PollEvents();
-        SetPointer(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
-        if (Raylib.GetMouseWheelMoveV().Y is var notches and not 0)
-            InputQueue.Current.Wheel(notches);
-        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
-            InputQueue.Current.Type(char.ConvertFromUtf32(letter));
-        CollectKeys();
-    }
-
-    private void SetPointer(Vector2 place, bool isDown)
-    {
-        var position = window.ToScreenPoint(place);
-        if (position != _position)
-            InputQueue.Current.Move(position);
-        if (isDown && !_isDown)
-            InputQueue.Current.Press(position);
-        else if (!isDown && _isDown)
-            InputQueue.Current.Release(position);
-        (_position, _isDown) = (position, isDown);
-    }
-
-    private static void CollectKeys()
-    {
-        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        switch (happened.Type)
         {
-            foreach (var (pressed, meant) in _keys)
-            {
-                if ((int)pressed == code)
-                    InputQueue.Current.PressKey(meant);
-            }
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Queue.Move(window.ToScreenPoint(happened.motion.x, happened.motion.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP: OnButton(happened.button); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when happened.wheel.y != 0: Queue.Wheel(happened.wheel.y); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN: OnKey(happened.key); break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: Queue.Type(happened.text.GetText() ?? ""); break;
+            case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
         }
+    }
 
+    private void OnButton(SDL_MouseButtonEvent change)
+    {
+        if (change.Button != SDLButton.SDL_BUTTON_LEFT)
+            return;
+        var position = window.ToScreenPoint(change.x, change.y);
+        if (change.down)
+            Queue.Press(position);
+        else
+            Queue.Release(position);
+    }
+
+    private static void OnKey(SDL_KeyboardEvent stroke)
+    {
         // A held key goes on deleting or scrolling, but must not close one dialog after the other.
-        foreach (var (pressed, meant) in _keys)
-        {
-            if (meant is not (Key.Escape or Key.Enter) && Raylib.IsKeyPressedRepeat(pressed))
-                InputQueue.Current.PressKey(meant);
-        }
+        if (MeaningOf(stroke.key) is { } key && !(stroke.repeat && key is Key.Escape or Key.Enter))
+            Queue.PressKey(key);
     }
+
+    private static Key? MeaningOf(SDL_Keycode code) => code switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_PAGEUP => Key.PageUp,
+        SDL_Keycode.SDLK_PAGEDOWN => Key.PageDown,
+        _ => null,
+    };
 }

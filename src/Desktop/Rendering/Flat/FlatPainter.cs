@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
 
 namespace Vantrel.Desktop.Rendering.Flat;
@@ -123,8 +122,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
         patches.Begin(output, _viewSize);
         if (!HoldsLastFrame(output))
         {
-            Rlgl.DisableScissorTest();
-            Gl.Clear(_barColor);
+            Gl.ClearAll(_barColor);
             _changed.Clear();
             _changed.Add(Area.Unit);
         }

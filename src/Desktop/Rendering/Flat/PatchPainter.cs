@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
 
 namespace Vantrel.Desktop.Rendering.Flat;
@@ -26,10 +25,9 @@ internal sealed class PatchPainter : IDisposable
         (_viewCorner, _viewSize) = (output.ViewCorner, viewSize);
         _patches.Clear();
         _vertices.Clear();
-        Rlgl.EnableFramebuffer(output.Framebuffer);
-        Rlgl.Viewport((int)_viewCorner.X, (int)_viewCorner.Y, (int)viewSize.X, (int)viewSize.Y);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
+        Gl.DrawInto(output.Framebuffer, _viewCorner, viewSize);
+        Gl.SetDepth(isTested: false, isWritten: false);
+        Gl.SetCulling(false);
     }
 
     public void Add(in FlatRun run, Area within, ReadOnlySpan<FlatVertex> verticesOfFrame)
@@ -65,9 +63,9 @@ internal sealed class PatchPainter : IDisposable
     {
         var program = _programs[(int)run.Sampling];
         program.Use();
-        ((Action)(run.IsOpaque ? Rlgl.DisableColorBlend : Rlgl.EnableColorBlend))();
+        Gl.SetBlending(!run.IsOpaque);
         program.Set("view", new Vector4(_viewSize, run.BottomRowFirst ? 1 : 0, 0));
-        Rlgl.EnableTexture(run.Texture);
+        Gl.BindTexture(run.Texture);
     }
 
     public void Dispose()

@@ -1,71 +1,106 @@
-using System.Runtime.InteropServices;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
-/// <summary>The few pieces of OpenGL state and calls that the whole renderer shares.</summary>
-internal static class Gl
+/// <summary>The window's OpenGL context, and the few pieces of its state that the whole renderer shares.</summary>
+internal static unsafe class Gl
 {
-    public const int SignedByte = 0x1400;
-    public const int CullFront = 0;
-    public const int CullBack = 1;
-
-    private const string LinuxLibrary = "libGL.so.1";
-    private const int VendorName = 0x1F00;
-    private const int RendererName = 0x1F01;
-    private const int VersionName = 0x1F02;
-
-    private static readonly Lazy<bool> _isSoftware = new(() => OperatingSystem.IsLinux() && Name(RendererName).Contains("llvmpipe"));
+    public static GL Api { get; private set; } = null!;
 
     /// <summary>Whether the processor does the drawing, for want of a graphics card.</summary>
-    public static bool IsSoftware => _isSoftware.Value;
+    public static bool IsSoftware { get; private set; }
 
-    public static GraphicsFacts Describe() => new(Name(RendererName), $"OpenGL {Name(VersionName)}", Name(VendorName));
-
-    private static unsafe string Name(int which)
+    /// <summary>Takes up a new context, and sets what never changes in it.</summary>
+    public static void Load(Func<string, nint> findFunction)
     {
-        string file = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : LinuxLibrary;
-        if (!NativeLibrary.TryLoad(file, out nint library) || !NativeLibrary.TryGetExport(library, "glGetString", out nint getString))
-            return Machine.Unknown;
-        return Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)getString)(which)) ?? Machine.Unknown;
+        Api = GL.GetApi(findFunction);
+        IsSoftware = OperatingSystem.IsLinux() && Name(StringName.Renderer).Contains("llvmpipe");
+
+        // All colours are premultiplied by their alpha.
+        Api.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Api.DepthFunc(DepthFunction.Lequal);
     }
+
+    public static GraphicsFacts Describe() => new(Name(StringName.Renderer), $"OpenGL {Name(StringName.Version)}", Name(StringName.Vendor));
+
+    private static string Name(StringName which) => Api.GetStringS(which) ?? Machine.Unknown;
 
     /// <summary>Lets a software driver start filling pixels on its other threads while this one prepares more triangles.</summary>
     public static void HandOver()
     {
         if (IsSoftware)
-            Flush();
+            Api.Flush();
+    }
+
+    /// <summary>Opens a framebuffer (0 is the window), with a view of that size and lower left corner in it.</summary>
+    public static void DrawInto(uint framebuffer, Vector2 corner, Vector2 size)
+    {
+        Api.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        Api.Viewport((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
+    }
+
+    /// <summary>The colours in the lower left corner of the open framebuffer, bottom row first.</summary>
+    public static void ReadPixels(int width, int height, Span<byte> pixels)
+    {
+        fixed (byte* first = pixels[..(width * height * Texture.BytesPerPixel)])
+            Api.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
     }
 
     public static void Scissor(Area pixels)
     {
-        int left = (int)MathF.Round(pixels.Min.X), bottom = (int)MathF.Round(pixels.Min.Y);
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, Math.Max(0, (int)MathF.Round(pixels.Max.X) - left), Math.Max(0, (int)MathF.Round(pixels.Max.Y) - bottom));
+        var corner = Vector2.Round(pixels.Min);
+        var size = Vector2.Max(Vector2.Zero, Vector2.Round(pixels.Max) - corner);
+        Api.Enable(EnableCap.ScissorTest);
+        Api.Scissor((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
     }
 
+    public static void EndScissor() => Api.Disable(EnableCap.ScissorTest);
+
+    /// <summary>Clears colour and depth within the scissor.</summary>
     public static void Clear(Color color)
     {
-        Rlgl.EnableDepthMask();
-        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
-        Rlgl.ClearScreenBuffers();
+        Api.DepthMask(true);
+        Api.ClearColor(color.R, color.G, color.B, color.A);
+        Api.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
-    public static void SetSampling(uint texture, bool repeats = false)
+    public static void ClearAll(Color color)
     {
-        int wrap = repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, wrap);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, wrap);
+        EndScissor();
+        Clear(color);
     }
 
-    public static void SetAttribute(uint index, int count, int type, int stride, int offset)
+    public static void SetDepth(bool isTested, bool isWritten)
     {
-        Rlgl.SetVertexAttribute(index, count, type, type != Rlgl.FLOAT, stride, offset);
-        Rlgl.EnableVertexAttribute(index);
+        Switch(EnableCap.DepthTest, isTested);
+        Api.DepthMask(isWritten);
     }
 
-    [DllImport(LinuxLibrary, EntryPoint = "glFlush")]
-    private static extern void Flush();
+    public static void SetBlending(bool isOn) => Switch(EnableCap.Blend, isOn);
+
+    public static void SetCulling(bool isOn) => Switch(EnableCap.CullFace, isOn);
+
+    /// <summary>Chooses which triangles culling leaves out: those whose corners run clockwise, or the others.</summary>
+    public static void Cull(bool clockwise) => Api.CullFace(clockwise ? TriangleFace.Back : TriangleFace.Front);
+
+    private static void Switch(EnableCap ability, bool isOn)
+    {
+        if (isOn)
+            Api.Enable(ability);
+        else
+            Api.Disable(ability);
+    }
+
+    public static void BindTexture(uint texture, int slot = 0)
+    {
+        Api.ActiveTexture(TextureUnit.Texture0 + slot);
+        Api.BindTexture(TextureTarget.Texture2D, texture);
+    }
+
+    /// <summary>Whole numbers reach the shader as shares of their range.</summary>
+    public static void SetAttribute(uint index, int count, VertexAttribPointerType type, int stride, int offset)
+    {
+        Api.VertexAttribPointer(index, count, type, type != VertexAttribPointerType.Float, (uint)stride, (void*)offset);
+        Api.EnableVertexAttribArray(index);
+    }
 }

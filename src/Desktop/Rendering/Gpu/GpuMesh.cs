@@ -1,31 +1,37 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
 /// <summary>The graphics device's copy of a mesh.</summary>
 internal sealed unsafe class GpuMesh : IDisposable
 {
-    private readonly uint _array = Rlgl.LoadVertexArray();
-    private readonly uint _vertices;
-    private readonly uint _indices;
+    private const BufferTargetARB Corners = BufferTargetARB.ArrayBuffer;
+    private const BufferTargetARB Indices = BufferTargetARB.ElementArrayBuffer;
+
+    private readonly uint _array = Gl.Api.GenVertexArray();
+    private readonly uint _vertices = Gl.Api.GenBuffer();
+    private readonly uint _indices = Gl.Api.GenBuffer();
     private readonly int _indexCount;
 
     public GpuMesh(Mesh mesh)
     {
         var packed = Array.ConvertAll(mesh.Vertices, Pack);
         _indexCount = mesh.Triangles.Length;
-        Rlgl.EnableVertexArray(_array);
+        Gl.Api.BindVertexArray(_array);
+        Gl.Api.BindBuffer(Corners, _vertices);
         fixed (PackedVertex* vertices = packed)
-            _vertices = Rlgl.LoadVertexBuffer(vertices, packed.Length * sizeof(PackedVertex), false);
-        Gl.SetAttribute(0, 3, Rlgl.FLOAT, sizeof(PackedVertex), 0);
-        Gl.SetAttribute(1, 4, Gl.SignedByte, sizeof(PackedVertex), 12);
-        Gl.SetAttribute(2, 4, Rlgl.UNSIGNED_BYTE, sizeof(PackedVertex), 16);
+            Gl.Api.BufferData(Corners, (nuint)(packed.Length * sizeof(PackedVertex)), vertices, BufferUsageARB.StaticDraw);
+        Gl.SetAttribute(0, 3, VertexAttribPointerType.Float, sizeof(PackedVertex), 0);
+        Gl.SetAttribute(1, 4, VertexAttribPointerType.Byte, sizeof(PackedVertex), 12);
+        Gl.SetAttribute(2, 4, VertexAttribPointerType.UnsignedByte, sizeof(PackedVertex), 16);
 
         // The second half is room for a selection.
+        Gl.Api.BindBuffer(Indices, _indices);
         fixed (ushort* indices = (ushort[])[.. mesh.Triangles, .. mesh.Triangles])
-            _indices = Rlgl.LoadVertexBufferElement(indices, 2 * _indexCount * sizeof(ushort), true);
-        Rlgl.DisableVertexArray();
+            Gl.Api.BufferData(Indices, (nuint)(2 * SelectionOffset), indices, BufferUsageARB.DynamicDraw);
     }
+
+    private nint SelectionOffset => _indexCount * sizeof(ushort);
 
     private static PackedVertex Pack(Vertex vertex)
     {
@@ -37,24 +43,24 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     public void Draw()
     {
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayElements(0, _indexCount, null);
+        Gl.Api.BindVertexArray(_array);
+        Gl.Api.DrawElements(PrimitiveType.Triangles, (uint)_indexCount, DrawElementsType.UnsignedShort, null);
     }
 
     /// <summary>Draws other triangles over the same corners, no more than the mesh has.</summary>
     public void Draw(ReadOnlySpan<ushort> selection)
     {
-        Rlgl.EnableVertexArray(_array);
+        Gl.Api.BindVertexArray(_array);
         fixed (ushort* indices = selection)
-            Rlgl.UpdateVertexBufferElements(_indices, indices, selection.Length * sizeof(ushort), _indexCount * sizeof(ushort));
-        Rlgl.DrawVertexArrayElements(_indexCount, selection.Length, null);
+            Gl.Api.BufferSubData(Indices, SelectionOffset, (nuint)(selection.Length * sizeof(ushort)), indices);
+        Gl.Api.DrawElements(PrimitiveType.Triangles, (uint)selection.Length, DrawElementsType.UnsignedShort, (void*)SelectionOffset);
     }
 
     public void Dispose()
     {
-        Rlgl.UnloadVertexArray(_array);
-        Rlgl.UnloadVertexBuffer(_vertices);
-        Rlgl.UnloadVertexBuffer(_indices);
+        Gl.Api.DeleteVertexArray(_array);
+        Gl.Api.DeleteBuffer(_vertices);
+        Gl.Api.DeleteBuffer(_indices);
     }
 
     private readonly record struct PackedVertex(Vector3 Position, uint NormalAndShade, uint Color);

@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
@@ -7,26 +7,28 @@ namespace Vantrel.Desktop.Rendering.Gpu;
 internal readonly record struct FrameOutput(uint Framebuffer, Vector2 Size, Vector2 ViewCorner, bool KeepsPixels);
 
 /// <summary>A picture on the graphics device that can be drawn into, with depth of its own. Its bottom row comes first.</summary>
-internal sealed unsafe class RenderTarget : IDisposable
+internal sealed class RenderTarget : IDisposable
 {
     private readonly int _width;
     private readonly int _height;
-    private readonly uint _framebuffer = Rlgl.LoadFramebuffer();
+    private readonly uint _framebuffer = Gl.Api.GenFramebuffer();
+    private readonly uint _depth = Gl.Api.GenRenderbuffer();
+    private readonly TexelGrid _colors;
 
     public RenderTarget(Vector2 size)
     {
+        const FramebufferTarget Opened = FramebufferTarget.Framebuffer;
         (_width, _height) = ((int)size.X, (int)size.Y);
-        Texture = Rlgl.LoadTexture(null, _width, _height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Gl.SetSampling(Texture);
-        Rlgl.FramebufferAttach(_framebuffer, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        uint depth = Rlgl.LoadTextureDepth(_width, _height, true);
-        Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        _colors = TexelGrid.OfColors(_width, _height);
+        Gl.Api.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _depth);
+        Gl.Api.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)_width, (uint)_height);
         Open();
-        Rlgl.DisableScissorTest();
-        Gl.Clear(default);
+        Gl.Api.FramebufferTexture2D(Opened, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture, 0);
+        Gl.Api.FramebufferRenderbuffer(Opened, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, _depth);
+        Gl.ClearAll(default);
     }
 
-    public uint Texture { get; }
+    public uint Texture => _colors.Id;
     public Vector2 Size => new(_width, _height);
     public FrameOutput AsOutput => new(_framebuffer, Size, Vector2.Zero, KeepsPixels: true);
 
@@ -41,28 +43,25 @@ internal sealed unsafe class RenderTarget : IDisposable
         return true;
     }
 
-    public void Open()
-    {
-        Rlgl.EnableFramebuffer(_framebuffer);
-        Rlgl.Viewport(0, 0, _width, _height);
-    }
+    public void Open() => Gl.DrawInto(_framebuffer, Vector2.Zero, Size);
 
     /// <summary>A copy in main memory.</summary>
     public Texture Read()
     {
         var copy = new Texture(_width, _height);
         int stride = _width * Engine.Drawing.Texture.BytesPerPixel;
-        byte* pixels = (byte*)Rlgl.ReadTexturePixels(Texture, _width, _height, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = new byte[copy.Pixels.Length];
+        Open();
+        Gl.ReadPixels(_width, _height, pixels);
         for (int row = 0; row < _height; row++)
-            new ReadOnlySpan<byte>(pixels + (_height - 1 - row) * stride, stride).CopyTo(copy.Pixels.AsSpan(row * stride));
-        Raylib.MemFree(pixels);
+            pixels.AsSpan((_height - 1 - row) * stride, stride).CopyTo(copy.Pixels.AsSpan(row * stride));
         return copy;
     }
 
     public void Dispose()
     {
-        // Unloading a framebuffer takes its depth along, but not its colour.
-        Rlgl.UnloadFramebuffer(_framebuffer);
-        Rlgl.UnloadTexture(Texture);
+        Gl.Api.DeleteFramebuffer(_framebuffer);
+        Gl.Api.DeleteRenderbuffer(_depth);
+        _colors.Dispose();
     }
 }

@@ -1,20 +1,31 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
 /// <summary>A pair of the embedded shaders, compiled.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
-    private readonly Shader _shader;
+    private readonly uint _program = Gl.Api.CreateProgram();
     private readonly Dictionary<string, int> _locations = [];
 
     public ShaderProgram(string vertexFile, string fragmentFile, string? define = null)
     {
-        _shader = Raylib.LoadShaderFromMemory(Source(vertexFile, define), Source(fragmentFile, define));
-
-        // A shader that does not compile is silently replaced by the default one.
-        if (_shader.Id == 0 || _shader.Id == Rlgl.GetShaderIdDefault())
+        Attach(ShaderType.VertexShader, Source(vertexFile, define));
+        Attach(ShaderType.FragmentShader, Source(fragmentFile, define));
+        Gl.Api.LinkProgram(_program);
+        if (Gl.Api.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0)
             throw new CannotStartException($"The graphics driver cannot compile {fragmentFile}: update it to one with OpenGL 3.3.");
+    }
+
+    private void Attach(ShaderType type, string source)
+    {
+        uint shader = Gl.Api.CreateShader(type);
+        Gl.Api.ShaderSource(shader, source);
+        Gl.Api.CompileShader(shader);
+        Gl.Api.AttachShader(_program, shader);
+
+        // An attached shader lives on until its program is deleted.
+        Gl.Api.DeleteShader(shader);
     }
 
     private static string Source(string file, string? define) => string.Join('\n', Read(file).Split('\n').Select(line => line.Trim().Split(' ') switch
@@ -30,27 +41,25 @@ internal sealed unsafe class ShaderProgram : IDisposable
         return reader.ReadToEnd();
     }
 
-    public void Use() => Rlgl.EnableShader(_shader.Id);
+    public void Use() => Gl.Api.UseProgram(_program);
 
-    public void Set(string name, Vector4 value) => Rlgl.SetUniform(Location(name), &value, (int)ShaderUniformDataType.Vec4, 1);
+    public void Set(string name, Vector4 value) => Gl.Api.Uniform4(Location(name), 1, (float*)&value);
 
     /// <summary>Sends the rows as they lie in memory, which is what GLSL takes as columns; no transposing is needed.</summary>
-    public void Set(string name, Matrix4x4 value) => Rlgl.SetUniform(Location(name), &value, (int)ShaderUniformDataType.Vec4, 4);
+    public void Set(string name, Matrix4x4 value) => Gl.Api.Uniform4(Location(name), 4, (float*)&value);
 
     public void SetTexture(string name, int slot, uint texture)
     {
-        Rlgl.SetUniform(Location(name), &slot, (int)ShaderUniformDataType.Int, 1);
-        Rlgl.ActiveTextureSlot(slot);
-        Rlgl.EnableTexture(texture);
-        Rlgl.ActiveTextureSlot(0);
+        Gl.Api.Uniform1(Location(name), slot);
+        Gl.BindTexture(texture, slot);
     }
 
     private int Location(string name)
     {
         if (!_locations.TryGetValue(name, out int location))
-            _locations[name] = location = Raylib.GetShaderLocation(_shader, name);
+            _locations[name] = location = Gl.Api.GetUniformLocation(_program, name);
         return location;
     }
 
-    public void Dispose() => Raylib.UnloadShader(_shader);
+    public void Dispose() => Gl.Api.DeleteProgram(_program);
 }

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Vantrel.Desktop.Rendering.Gpu;
 
 namespace Vantrel.Desktop.Rendering.Pile;
@@ -9,7 +8,7 @@ namespace Vantrel.Desktop.Rendering.Pile;
 internal readonly record struct HeightChange(Area Area, float Lower, float Higher);
 
 /// <summary>A small grid of heights, made on the processor and read by a shader. Places in it run from 0 to 1.</summary>
-internal sealed unsafe class HeightMap : IDisposable
+internal sealed class HeightMap : IDisposable
 {
     /// <summary>A cell keeps its height until it is off by more than this; otherwise every tremor would redraw its surroundings.</summary>
     private const float Unnoticed = 0.04f;
@@ -21,6 +20,7 @@ internal sealed unsafe class HeightMap : IDisposable
     private readonly float[] _heights;
     private readonly float[] _halfBlurred;
     private readonly float[] _shown;
+    private readonly TexelGrid _texels;
     private readonly List<HeightChange> _changes = [];
 
     /// <summary>The blur weights run from the middle outwards. A widened point raises its four nearest cells, which closes the gaps between points.</summary>
@@ -30,11 +30,10 @@ internal sealed unsafe class HeightMap : IDisposable
         _heights = new float[width * height];
         _halfBlurred = new float[width * height];
         _shown = new float[width * height];
-        Texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR32, 1);
-        Gl.SetSampling(Texture);
+        _texels = TexelGrid.OfNumbers(width, height);
     }
 
-    public uint Texture { get; }
+    public uint Texture => _texels.Id;
 
     public void Begin() => Array.Clear(_heights);
 
@@ -71,8 +70,7 @@ internal sealed unsafe class HeightMap : IDisposable
             if (MathF.Abs(_heights[cell] - _shown[cell]) > (_heights[cell] == 0 ? 0 : Unnoticed))
                 Show(cell);
         }
-        fixed (float* heights = _shown)
-            Rlgl.UpdateTexture(Texture, 0, 0, _width, _height, PixelFormat.UncompressedR32, heights);
+        _texels.Replace(_shown);
         return CollectionsMarshal.AsSpan(_changes);
     }
 
@@ -96,5 +94,5 @@ internal sealed unsafe class HeightMap : IDisposable
         }
     }
 
-    public void Dispose() => Rlgl.UnloadTexture(Texture);
+    public void Dispose() => _texels.Dispose();
 }

@@ -1,0 +1,24 @@
+using System.Runtime.InteropServices;
+
+namespace Vantrel.Desktop;
+
+/// <summary>Tells the player why the game does not start or go on: on the console, and on Windows, where it has none, in a message box.</summary>
+internal static class Farewell
+{
+    private const uint ErrorIcon = 0x10;
+    private const uint InForeground = 0x10000;
+
+    /// <summary>Only the game's own program shows a box. A test or a tool would wait for a click that never comes.</summary>
+    public static bool ShowsBox { get; set; }
+
+    public static void Say(string sentence)
+    {
+        Console.Error.WriteLine(sentence);
+        if (ShowsBox)
+            _ = ShowBox(0, sentence, "Vantrel", ErrorIcon | InForeground);
+    }
+
+    // The system's own box needs no library that may be the very thing that has failed, and any thread may show it.
+    [DllImport("user32.dll", EntryPoint = "MessageBoxW", CharSet = CharSet.Unicode)]
+    private static extern int ShowBox(nint owner, string text, string title, uint style);
+}

@@ -1,0 +1,88 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Vantrel.Desktop.Windowing;
+
+/// <summary>What window and sound share of SDL: its settings, the start and end of its parts, and its one queue of events.</summary>
+internal static unsafe class Sdl
+{
+    /// <summary>A start or end that takes longer hangs in a device, and the hand must not wait for that.</summary>
+    private const int MostCollectionsPutOff = 15;
+
+    /// <summary>Collecting events looks into the sound part, which the sound's own thread must not build or tear down meanwhile.</summary>
+    private static readonly Lock _parts = new();
+
+    private static int _collectionsPutOff;
+
+    public static bool IsOnX11 { get; private set; }
+    public static bool IsOnWayland { get; private set; }
+
+    /// <summary>False without a display.</summary>
+    public static bool TryStartVideo()
+    {
+        LibraryErrors.IgnoreThoseOfX11();
+        SetHints();
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            return false;
+        IsOnX11 = SDL_GetCurrentVideoDriver() == "x11";
+        IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+        return true;
+    }
+
+    private static void SetHints()
+    {
+        SDL_SetAppMetadata("Vantrel"u8, default(Utf8String), "Vantrel"u8);
+
+        // Left to itself, SDL would play on unseen where there is no display. X11 comes first because it tells of minimising
+        // and always draws a title bar. Wayland is asked only where it is announced, as it complains on the console elsewhere.
+        bool hasWayland = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, hasWayland ? "windows,cocoa,x11,wayland"u8 : "windows,cocoa,x11"u8);
+
+        // With this extension every quick click arrives twice under window managers that watch clicks, such as Openbox.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+
+        // The window listens for text all the time, which is no reason to show a keyboard.
+        SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
+
+        // The game is one window among others, and the program handles its signals itself.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+    }
+
+    public static void StopVideo() => SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+
+    public static bool TryStartAudio()
+    {
+        lock (_parts)
+            return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    public static void StopAudio()
+    {
+        lock (_parts)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    /// <summary>Fetches what has happened from the system. Whatever is put off waits there, in its order.</summary>
+    public static void CollectEvents()
+    {
+        if (_parts.TryEnter())
+        {
+            _collectionsPutOff = 0;
+            SDL_PumpEvents();
+            _parts.Exit();
+        }
+        else if (++_collectionsPutOff > MostCollectionsPutOff)
+        {
+            SDL_PumpEvents();
+        }
+    }
+
+    public static bool TryTakeEvent(out SDL_Event happened)
+    {
+        fixed (SDL_Event* next = &happened)
+            return SDL_PeepEvents(next, 1, SDL_EventAction.SDL_GETEVENT, 0, (uint)SDL_EventType.SDL_EVENT_LAST) > 0;
+    }
+}

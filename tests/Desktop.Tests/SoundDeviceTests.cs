@@ -1,0 +1,83 @@
+using System.Diagnostics;
+using Vantrel.Playtest;
+using Vantrel.Workbench;
+
+namespace Vantrel.Desktop.Tests;
+
+/// <summary>The game's sound device is a named pipe here: it goes when its reader does, and hangs for as long as it has none.</summary>
+public sealed class SoundDeviceTests : IDisposable
+{
+    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(1);
+
+    private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
+    private VirtualScreen? _screen;
+    private Process? _game;
+
+    private string Pipe => Path.Combine(_data.FullName, "sound");
+
+    [LinuxFact]
+    public async Task TheMusicReturnsWhenADeviceIsThereAgain()
+    {
+        // A new player hears no music until the first dialog is answered.
+        using (var earlier = Playthrough.Start(new() { Level = 5, DataDirectory = _data.FullName, FirstScene = null }))
+            earlier.Run();
+        StartGame();
+        await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
+            LayPipe();
+
+        await using var second = await Task.Run(ListenUntilItSounds).WaitAsync(_patience);
+    }
+
+    [LinuxFact]
+    public void ADeviceThatHangsHoldsUpNeitherTheStartNorTheEnd()
+    {
+        var game = StartGame();
+        Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();
+
+        Assert.True(game.WaitForExit(_patience));
+        Assert.Equal(ExitCode.Success, game.ExitCode);
+    }
+
+    /// <summary>Returns once the game has printed its first line.</summary>
+    private Process StartGame()
+    {
+        LayPipe();
+        _screen = OwnScreen.Start();
+        _game = Process.Start(new ProcessStartInfo("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName])
+        {
+            Environment = { ["SDL_AUDIO_DRIVER"] = "disk", ["SDL_AUDIO_DISK_OUTPUT_FILE"] = Pipe },
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        _game.BeginErrorReadLine();
+        Assert.True(_game.StandardOutput.ReadLineAsync().Wait(_patience));
+        _game.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
+        return _game;
+    }
+
+    private void LayPipe()
+    {
+        Process.Start("mkfifo", [$"{Pipe}.new"]).WaitForExit();
+        File.Move($"{Pipe}.new", Pipe, overwrite: true);
+    }
+
+    private FileStream ListenUntilItSounds()
+    {
+        var heard = new FileStream(Pipe, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        int level;
+        do
+            level = heard.ReadByte();
+        while (level == 0);
+        Assert.NotEqual(-1, level);
+        return heard;
+    }
+
+    public void Dispose()
+    {
+        _game?.Kill();
+        _game?.WaitForExit();
+        _game?.Dispose();
+        _screen?.Dispose();
+        _data.Delete(recursive: true);
+    }
+}

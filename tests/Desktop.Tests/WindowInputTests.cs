@@ -1,0 +1,51 @@
+using System.Diagnostics;
+
+namespace Vantrel.Desktop.Tests;
+
+public sealed class WindowInputTests : IDisposable
+{
+    private const double Patience = 60;
+
+    private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
+
+    [LinuxFact]
+    public void WhatTheHandDoesBetweenTwoFramesArrivesOnceAndInOrderAndWhereTheViewIs()
+    {
+        using var screen = OwnScreen.Start();
+        using var manager = new WindowManager();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(1000, 960) });
+        List<InputEvent> arrived = [];
+        using var listener = Pointer.Intercept(happened =>
+        {
+            arrived.Add(happened);
+            return false;
+        });
+        session.Host.Start();
+
+        // The view begins 230 pixels from the window's edge. Button 3 is the right one; 4 turns the wheel away from the player, 5 back.
+        ClickAt(330, 200, 1);
+        ClickAt(700, 880, 1, 3, 4, 5);
+        Do("key BackSpace a");
+        for (double end = Clock.RealTime + Patience; arrived is not [.., { Kind: InputKind.Text }] && Clock.RealTime < end;)
+            session.Host.RunFrame();
+
+        Vector2 first = new(100.5f, 759.5f), second = new(470.5f, 79.5f);
+        InputEvent[] expected =
+        [
+            new(InputKind.Press, first), new(InputKind.Release, first), new(InputKind.Press, second), new(InputKind.Release, second),
+            new(InputKind.Wheel, Notches: 1), new(InputKind.Wheel, Notches: -1),
+            new(InputKind.Key, Key: Key.Backspace), new(InputKind.Text, Text: "a"),
+        ];
+        Assert.Equal(expected, arrived.Where(happened => happened.Kind != InputKind.Move));
+    }
+
+    private static void ClickAt(int x, int y, params int[] buttons)
+    {
+        Do($"search --sync --onlyvisible --name Vantrel mousemove --window %1 {x} {y}");
+        Do(string.Join(' ', buttons.Select(button => $"click {button}")));
+    }
+
+    private static void Do(string moves) => Process.Start("xdotool", moves).WaitForExit();
+
+    public void Dispose() => _data.Delete(recursive: true);
+}
