@@ -26,8 +26,8 @@ internal sealed unsafe class SoundStream : IDisposable
         // PipeWire answers to both of these, and its own library complains on the console where it does not run.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
 
-        // PulseAudio takes this for all the sound that may lie ahead. The usual 23 ms run dry on a busy machine; these are 35.
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1536"u8);
+        // PulseAudio takes this for all the sound that may lie ahead. The usual 23 ms run dry on a busy machine; these are 46.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
     }
 
     private SoundStream(SampleMixer mixer)
