@@ -213,12 +213,7 @@ public sealed class RaceTests
     [Fact]
     public void ThreeRobotsOverTheLineEndTheRaceBeforeItsTime()
     {
-        using var game = AtHome(level: 21, () =>
-        {
-            while (Race.RobotStartId < 9)
-                Race.AddRobotStartId();
-            JoinRace(wins: 14);
-        });
+        using var game = AtHome(level: 21, () => JoinRaceOfFastRobots(wins: 14));
         game.MoveClock(hours: 48);
 
         game.Tap("Race");
@@ -227,6 +222,26 @@ public sealed class RaceTests
         game.RunUntil(() => game.Texts.Contains(MagicRaceOpen.PityDescription));
         Assert.Equal("rank_out", Assert.Single(game.Sent("mr_lose"))["type"].Text);
         Assert.Equal((false, 2, 8), (Race.IsJoined, Race.Round, Race.RobotStartId));
+    }
+
+    [Theory]
+    [InlineData(48, 0, true)]
+    [InlineData(0, 48, false)]
+    public void ClosingBeforeTheStandingsLeavesTheRaceAsTheWinHasFoundIt(int hoursBeforeWin, int hoursAway, bool isLost)
+    {
+        using var game = AtHome(level: 21, () => JoinRaceOfFastRobots(wins: 13));
+        game.MoveClock(hoursBeforeWin);
+        PreparedWin.ComeHome();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart(away: TimeSpan.FromHours(hoursAway / 2));
+            game.RunUntilScene("Home");
+        }
+
+        PreparedWin.ComeHome();
+
+        Assert.Equal(isLost ? 0 : 1, game.Player.QueryItemCount(ItemNames.Magnet));
+        Assert.Equal(isLost ? ["rank_out"] : [], game.Sent("mr_lose").Select(lose => lose["type"].Text));
     }
 
     [Fact]
@@ -281,4 +296,11 @@ public sealed class RaceTests
 
     /// <summary>Keeps its notices out of the celebrations.</summary>
     private static void LockPig() => PigBankManager.Default.Progress = 0;
+
+    private static void JoinRaceOfFastRobots(int wins)
+    {
+        while (Race.RobotStartId < 9)
+            Race.AddRobotStartId();
+        JoinRace(wins);
+    }
 }

@@ -1,11 +1,11 @@
 using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Model.Race;
 using Vantrel.Game.Model.Storage;
-using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Launch.Tasks;
 
-/// <summary>Settles a race that ended while the game was closed.</summary>
+/// <summary>Settles a race that ended while the game was closed, or whose standings were still to be shown when it was closed.</summary>
 public sealed class MagicRaceTask(MagicRaceChannel magicRaceChannel, IStorable<MagicRaceConductor> storableConductor) : ILoadingTask
 {
     public async Task Execute(IProgress<float> progress)
@@ -29,18 +29,22 @@ public sealed class MagicRaceTask(MagicRaceChannel magicRaceChannel, IStorable<M
         else
         {
             conductor.UpdateTime();
-            if (conductor.IsTimeOut)
-                LoseByTimeOut(conductor);
+            if (conductor.IsTimeOut || conductor.WasOutrunAtLastWin)
+                Lose(conductor);
         }
 
         storableConductor.Commit();
     }
 
-    private void LoseByTimeOut(MagicRaceConductor conductor)
+    private void Lose(MagicRaceConductor conductor)
     {
         var round = conductor.Round;
         conductor.UpdateRace();
+
+        // A clock that was set back since the win takes the robots back from the line.
+        if (conductor.IsJoined)
+            return;
         magicRaceChannel.RaceState.Value = RaceState.NoJoin;
-        Tracker.SendEvent("mr_lose", ("round", round), ("rank", conductor.GetPlayerRank()), ("type", "time_out"));
+        RaceTimeOut.TrackRaceLose(round, conductor.GetPlayerRank(), conductor.IsTimeOut ? RaceTimeOut.TimeOut : RaceTimeOut.RankOut);
     }
 }

@@ -30,6 +30,9 @@ public sealed class MagicRaceConductor : IStoredRecord
 
     [Stored("playerPreviewRank")] private int _playerPreviewRank = -1;
 
+    /// <summary>Absent unless it is true.</summary>
+    [Stored("wasOutrunAtLastWin")] private bool? _wasOutrunAtLastWin;
+
     private readonly MagicRacePreviewer _previewer = new();
 
     public bool IsActivated { get; set; }
@@ -40,6 +43,9 @@ public sealed class MagicRaceConductor : IStoredRecord
     public TimeSpan RaceRemainingTime => Race.RemainingTime;
 
     public bool IsTimeOut => Race.IsTimeOut;
+
+    /// <summary>The rewarded places were gone when the player last won a level, and no update has ended the race since.</summary>
+    public bool WasOutrunAtLastWin => _wasOutrunAtLastWin == true;
 
     public IReadOnlyList<string> RacerNames => [.. Race.Racers.Select(racer => racer.Name)];
 
@@ -74,8 +80,10 @@ public sealed class MagicRaceConductor : IStoredRecord
 
     public void AddPlayerCompletedLevel()
     {
-        if (IsJoined)
-            _playerCompletedLevel++;
+        if (!IsJoined)
+            return;
+        _playerCompletedLevel++;
+        _wasOutrunAtLastWin = PreviewIsRankOut() ? true : null;
     }
 
     /// <summary>Counts the wins that are not credited yet.</summary>
@@ -99,6 +107,7 @@ public sealed class MagicRaceConductor : IStoredRecord
         if (_playerCompletedLevel > 0)
             Race.MagicRacePlayer.AddCompletedLevel(_playerCompletedLevel);
         _playerCompletedLevel = 0;
+        _wasOutrunAtLastWin = null;
 
         if (CheckPlayerComplete())
             Win();
