@@ -6,7 +6,10 @@ using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>The loaded ads of one full-screen format. Winners of their session form the first tier, all other ready ads the second.</summary>
+/// <summary>
+/// The loaded ads of one full-screen format. Ads that won their load form the first tier (L1), and all other ready ads the second
+/// (L2).
+/// </summary>
 public sealed class AdCacheHolder(ADStyle adStyle)
 {
     private const int EnoughWinners = 2;
@@ -22,8 +25,11 @@ public sealed class AdCacheHolder(ADStyle adStyle)
     public void Put(IFullScreenAd ad)
     {
         MainThread.Check();
-        if (IsOfSharedUnit(ad) && _cachedAds.Exists(cached => IsOfSharedUnit(cached) && cached.AdParam.ReqSdkUnitId == ad.AdParam.ReqSdkUnitId))
+        if (IsOfSharedUnit(ad)
+            && _cachedAds.Exists(cached => IsOfSharedUnit(cached) && cached.AdParam.ReqSdkUnitId == ad.AdParam.ReqSdkUnitId))
+        {
             return;
+        }
         ad.DispatchSource = DispatchSource.Unknown;
         _cachedAds.Add(ad);
     }
@@ -31,7 +37,9 @@ public sealed class AdCacheHolder(ADStyle adStyle)
     public IFullScreenAd? TryGetAd() => AdFinder.FindBestAd4Cache(ValidAds());
 
     /// <summary>Whether the cache is full enough to stop loading. A show needs only one ready ad.</summary>
-    public bool IsReady() => _isRewardAndOnlyRequestApplovinMax ? L1CachedCount() >= 1 : L1CachedCount() >= EnoughWinners && CachedCount() >= EnoughAds;
+    public bool IsReady() => _isRewardAndOnlyRequestApplovinMax
+        ? L1CachedCount() >= 1
+        : L1CachedCount() >= EnoughWinners && CachedCount() >= EnoughAds;
 
     public int CachedCount() => ValidAds().Count(ad => ad.IsReady());
 
@@ -40,12 +48,20 @@ public sealed class AdCacheHolder(ADStyle adStyle)
     public int L2CachedCount() => CachedCount() - L1CachedCount();
 
     /// <summary>The two tiers' counts, such as "1_2". An ad that was just taken out can be counted back in.</summary>
-    public string GetCacheInfo(IMediationAd? taken = null) =>
-        $"{L1CachedCount() + (taken?.DispatchSource == DispatchSource.Result ? 1 : 0)}_{L2CachedCount() + (taken?.DispatchSource == DispatchSource.Unknown ? 1 : 0)}";
+    public string GetCacheInfo(IMediationAd? taken = null)
+    {
+        var winners = L1CachedCount() + (taken?.DispatchSource == DispatchSource.Result ? 1 : 0);
+        var others = L2CachedCount() + (taken?.DispatchSource == DispatchSource.Unknown ? 1 : 0);
+        return $"{winners}_{others}";
+    }
 
-    public HashSet<string> GetCachedAdMobUnits() => [.. ValidAds().Where(ad => ad.AdParam.Platform == Platform.Admob).Select(ad => ad.AdParam.SdkUnitId)];
+    public HashSet<string> GetCachedAdMobUnits() =>
+        [.. ValidAds().Where(ad => ad.AdParam.Platform == Platform.Admob).Select(ad => ad.AdParam.SdkUnitId)];
 
-    /// <summary>A shared unit counts once as a winner, so with such units alone one winner has to be enough.</summary>
+    /// <summary>
+    /// Notes whether all sources of a rewarded load are Applovin's. The cache holds only one ad for each of those shared units,
+    /// so one winner must then count as a full cache.
+    /// </summary>
     public void NotifyBeforeGroupRequestListStart(RequestParameter requestParam, IEnumerable<AdParameter> adParameters)
     {
         if (requestParam.Style == ADStyle.Reward)

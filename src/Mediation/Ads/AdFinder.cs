@@ -2,7 +2,7 @@ using Vantrel.Mediation.Ads.Contracts;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>The one rule by which ads are ranked: by value, then by their source's place in the configuration, then the older one.</summary>
+/// <summary>The one rule that ranks ads: by value, then by their source's place in the configuration, then oldest first.</summary>
 public static class AdFinder
 {
     /// <summary>An ad of unknown value beats the best valued one only when its source is listed earlier.</summary>
@@ -14,7 +14,8 @@ public static class AdFinder
         return valued is null || (unvalued is not null && VirtualAdStep(unvalued) < VirtualAdStep(valued)) ? unvalued : valued;
     }
 
-    public static IMediationAd? FindBestAd(GroupResult[] groupResults) => FindBestAd([.. groupResults.Select(result => result.GetResult()).OfType<IMediationAd>()]);
+    public static IMediationAd? FindBestAd(GroupResult[] groupResults) =>
+        FindBestAd([.. groupResults.Select(result => result.GetResult()).OfType<IMediationAd>()]);
 
     /// <summary>Takes the best ready ad that meets the condition out of the list.</summary>
     public static T? FindBestAd4Cache<T>(List<T> cachedAds, Predicate<T>? condition = null) where T : class, IMediationAd

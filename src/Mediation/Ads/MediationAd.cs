@@ -61,8 +61,11 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
     protected void AttachPluginAd(IPluginAd pluginAd)
     {
         PluginAd = pluginAd;
-        if (AdParam.Platform == Platform.Applovin && pluginAd is RevenuePluginAd report)
-            (ExtraData.NetworkId, ExtraData.NetworkName, ExtraData.NetworkPlacement) = (report.NetworkId, report.NetworkName, report.NetworkPlacement);
+        if (AdParam.Platform != Platform.Applovin || pluginAd is not RevenuePluginAd report)
+            return;
+        ExtraData.NetworkId = report.NetworkId;
+        ExtraData.NetworkName = report.NetworkName;
+        ExtraData.NetworkPlacement = report.NetworkPlacement;
     }
 
     public bool IsReady() => client.IsReady(UnitId);
@@ -74,7 +77,8 @@ public abstract class MediationAd(IRequest request, IAdClient client, double val
         _sceneForShown = scene;
         if (!_callShowEventDispatched)
         {
-            (_callShowEventDispatched, _callShowTime) = (true, GameTime.GetTimestamps());
+            _callShowEventDispatched = true;
+            _callShowTime = GameTime.GetTimestamps();
             OnFirstShow();
             OnCallShowMethodEvent?.Invoke();
         }

@@ -4,8 +4,9 @@ using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>A full-screen ad with a client of its own, which it takes with it.</summary>
-public sealed class OnceFullScreenAd(IRequest request, IFullScreenClient client, IPluginAd pluginAd) : AbsFullScreenAd(request, client, client, pluginAd)
+/// <summary>A full-screen ad with a client of its own, which is destroyed when the ad is disposed.</summary>
+public sealed class OnceFullScreenAd(IRequest request, IFullScreenClient client, IPluginAd pluginAd)
+    : AbsFullScreenAd(request, client, client, pluginAd)
 {
     public override void Dispose() => Client.Destroy(UnitId);
 }

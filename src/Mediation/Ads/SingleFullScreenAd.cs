@@ -5,12 +5,16 @@ using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>A rewarded ad of a shared unit. All such objects of one unit stand for the same ad, so they share its mark as a winner.</summary>
-public sealed class SingleFullScreenAd(IRequest request, ISingleFullScreenClient client, RevenuePluginAd pluginAd) : AbsFullScreenAd(request, client, client, pluginAd)
+/// <summary>
+/// A rewarded ad of a shared unit. All such objects of one unit stand for the same ad, so when one of them is marked as a winner,
+/// all are.
+/// </summary>
+public sealed class SingleFullScreenAd(IRequest request, ISingleFullScreenClient client, RevenuePluginAd pluginAd)
+    : AbsFullScreenAd(request, client, client, pluginAd)
 {
     private readonly RevenuePluginAd _pluginAd = pluginAd;
 
-    /// <summary>The mark is taken off only by the unit's next ad.</summary>
+    /// <summary>Once the ad is marked as a winner, it stays one until the unit loads its next ad.</summary>
     protected override DispatchSource StoredDispatchSource
     {
         get => _pluginAd.DispatchSource;

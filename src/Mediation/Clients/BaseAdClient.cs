@@ -48,13 +48,18 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
             return;
         if (adStyle is not (ADStyle.Banner or ADStyle.Interstitial or ADStyle.Reward))
             throw new NotSupportedException($"Do not support {adStyle}");
-        (AdStyle, Platform) = (adStyle, platform);
-        _adClientBridge = !CorvaneMediation.UsePrefabAd() ? new AndroidAdClientBridge(this)
-            : adStyle == ADStyle.Banner ? new EditorBannerAdClientBridge(this)
-            : new EditorFullScreenAdClientBridge(this);
+        AdStyle = adStyle;
+        Platform = platform;
+        if (!CorvaneMediation.UsePrefabAd())
+            _adClientBridge = new AndroidAdClientBridge(this);
+        else if (adStyle == ADStyle.Banner)
+            _adClientBridge = new EditorBannerAdClientBridge(this);
+        else
+            _adClientBridge = new EditorFullScreenAdClientBridge(this);
     }
 
-    public void LoadAd(string unitId, ADSize adSize, ADPosition position) => Load(unitId, banner: true, () => Bridge.LoadAd(unitId, adSize, position));
+    public void LoadAd(string unitId, ADSize adSize, ADPosition position) =>
+        Load(unitId, banner: true, () => Bridge.LoadAd(unitId, adSize, position));
 
     public void LoadAd(string unitId) => Load(unitId, banner: false, () => Bridge.LoadAd(unitId));
 
@@ -63,10 +68,12 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
         var created = Bridge.AdClientCreated;
         if (banner != (AdStyle == ADStyle.Banner))
             throw new NotSupportedException($"Do not support {AdStyle}");
-        if (created && !IsDestroyed)
-            load();
+        if (IsDestroyed)
+            OnAdFailedToLoad(unitId, SimpleErrorClient.DestroyedErrorClient);
+        else if (!created)
+            OnAdFailedToLoad(unitId, SimpleErrorClient.AdClientCreateFailureErrorClient);
         else
-            OnAdFailedToLoad(unitId, IsDestroyed ? SimpleErrorClient.DestroyedErrorClient : SimpleErrorClient.AdClientCreateFailureErrorClient);
+            load();
     });
 
     public void SetExtraParameter(string unitId, string key, string? value) =>
@@ -76,7 +83,9 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
     {
         Required(unitId, nameof(unitId));
         MainThread.Check();
-        return AdStyle == ADStyle.Banner ? throw new NotSupportedException("Banner not support isReady") : !IsDestroyed && Bridge.IsReady(unitId);
+        if (AdStyle == ADStyle.Banner)
+            throw new NotSupportedException("Banner not support isReady");
+        return !IsDestroyed && Bridge.IsReady(unitId);
     }
 
     public void Show(string unitId) => UnlessDestroyed(unitId, () => Bridge.Show(unitId));
@@ -103,31 +112,43 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     public void NotifyWin(string unitId) => UnlessDestroyed(unitId, () => Bridge.NotifyWin(unitId));
 
-    public void SetInterceptAdCreativeRequest(string unitId, bool isIntercept) => UnlessDestroyed(unitId, () => Bridge.SetInterceptAdCreativeRequest(unitId, isIntercept));
+    public void SetInterceptAdCreativeRequest(string unitId, bool isIntercept) =>
+        UnlessDestroyed(unitId, () => Bridge.SetInterceptAdCreativeRequest(unitId, isIntercept));
 
-    public bool IsInterceptAdCreativeRequest(string unitId) => !IsDestroyed && Bridge.IsInterceptAdCreativeRequest(Required(unitId, nameof(unitId)));
+    public bool IsInterceptAdCreativeRequest(string unitId) =>
+        !IsDestroyed && Bridge.IsInterceptAdCreativeRequest(Required(unitId, nameof(unitId)));
 
     public void NotifyLoadAdCreative(string unitId) => UnlessDestroyed(unitId, () => Bridge.NotifyLoadAdCreative(unitId));
 
     public void NotifyNotLoadAdCreative(string unitId) => UnlessDestroyed(unitId, () => Bridge.NotifyNotLoadAdCreative(unitId));
 
-    public void OnAdBiddingSuccess(string unitId, object mediationAd) => Detached(unitId, () => OnAdBiddingSuccessImpl(ToPluginAd(unitId, mediationAd)));
+    public void OnAdBiddingSuccess(string unitId, object mediationAd) =>
+        Detached(unitId, () => OnAdBiddingSuccessImpl(ToPluginAd(unitId, mediationAd)));
 
-    public void OnAdBiddingFailure(string unitId, object errorClient) => Detached(unitId, () => OnAdBiddingFailureImpl(new AdErrorClient(errorClient)));
+    public void OnAdBiddingFailure(string unitId, object errorClient) =>
+        Detached(unitId, () => OnAdBiddingFailureImpl(new AdErrorClient(errorClient)));
 
-    public void OnAdLoaded(string unitId, object mediationAd) => Detached(unitId, () => OnAdLoadedImpl(unitId, ToPluginAd(unitId, mediationAd)));
+    public void OnAdLoaded(string unitId, object mediationAd) =>
+        Detached(unitId, () => OnAdLoadedImpl(unitId, ToPluginAd(unitId, mediationAd)));
 
-    public void OnAdFailedToLoad(string unitId, object errorClient) => ThenDestroy(unitId, () => OnAdFailedToLoadImpl(unitId, new AdErrorClient(errorClient)));
+    public void OnAdFailedToLoad(string unitId, object errorClient) =>
+        ThenDestroy(unitId, () => OnAdFailedToLoadImpl(unitId, new AdErrorClient(errorClient)));
 
-    public void OnAdFailedToShow(string unitId, object errorClient) => ThenDestroy(unitId, () => OnAdFailedToShowImpl(unitId, new AdErrorClient(errorClient)));
+    public void OnAdFailedToShow(string unitId, object errorClient) =>
+        ThenDestroy(unitId, () => OnAdFailedToShowImpl(unitId, new AdErrorClient(errorClient)));
 
     public void OnAdImpression(string unitId) => Detached(unitId, () => OnAdImpressionImpl(unitId));
 
     /// <summary>Facebook's revenue is estimated from its neighbours in the price order, so its own reports are dropped.</summary>
     public void OnAdPaid(string unitId, long valueInMicros, string currencyCode, string? jsonExtraParams)
     {
-        if (Platform != Platform.Facebook)
-            Detached(unitId, () => OnAdPaidImpl(unitId, new AdValue(valueInMicros, currencyCode), jsonExtraParams is null or "" ? null : new ExtraParams(jsonExtraParams)));
+        if (Platform == Platform.Facebook)
+            return;
+        Detached(unitId, () =>
+        {
+            var extraParams = jsonExtraParams is null or "" ? null : new ExtraParams(jsonExtraParams);
+            OnAdPaidImpl(unitId, new AdValue(valueInMicros, currencyCode), extraParams);
+        });
     }
 
     public void OnAdClicked(string unitId) => Detached(unitId, () => OnAdClickedImpl(unitId));
@@ -140,7 +161,7 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 
     public void OnBannerDetailClosed(string unitId) => Detached(unitId, () => OnBannerDetailClosedImpl(unitId));
 
-    // A client that is older than the switch to simulated ads still gets texts from the plug-in.
+    // Simulated ads report ready records. A client made before they were switched on still gets JSON texts from the plug-in.
     private IPluginAd ToPluginAd(string unitId, object mediationAd) =>
         CorvaneMediation.UsePrefabAd() && mediationAd is IPluginAd record ? record : ToPluginAdImpl(unitId, mediationAd);
 
@@ -166,7 +187,7 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
         CorvaneMediation.OnAdPaidEvent(MappingSdkUnitId(unitId), AdStyle, Platform, adValue, extraParams);
     }
 
-    // Each format takes over those of the following reports that belong to it.
+    // The banner and full-screen clients each override the reports below that their format can get.
     protected virtual void OnAdFailedToShowImpl(string unitId, IAdErrorClient error) => throw new NotSupportedException();
 
     protected virtual void OnUserEarnedRewardImpl(string unitId, Reward reward) => throw new NotSupportedException();
@@ -198,5 +219,6 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
         step();
     }
 
-    private static string Required(string text, string name) => Preconditions.CheckNotNullNotEmpty(text, $"{name} can not be null or empty.");
+    private static string Required(string text, string name) =>
+        Preconditions.CheckNotNullNotEmpty(text, $"{name} can not be null or empty.");
 }

@@ -16,9 +16,11 @@ public abstract class BaseFullscreenClient : BaseAdClient, IWatchable<IFullScree
 
     protected override void TellWatchers(string unitId, Action<IMediationAdCallback> tell) => _watchers.Of(unitId).ForEach(tell);
 
-    protected override void OnUserEarnedRewardImpl(string unitId, Reward reward) => _watchers.Of(unitId).ForEach(watcher => watcher.OnUserEarnedReward(reward));
+    protected override void OnUserEarnedRewardImpl(string unitId, Reward reward) =>
+        _watchers.Of(unitId).ForEach(watcher => watcher.OnUserEarnedReward(reward));
 
-    protected override void OnAdFailedToShowImpl(string unitId, IAdErrorClient error) => _watchers.Take(unitId).ForEach(watcher => watcher.OnAdFailedToShow(error));
+    protected override void OnAdFailedToShowImpl(string unitId, IAdErrorClient error) =>
+        _watchers.Take(unitId).ForEach(watcher => watcher.OnAdFailedToShow(error));
 
     protected override void OnAdClosedImpl(string unitId) => _watchers.Take(unitId).ForEach(watcher => watcher.OnAdClosed());
 }

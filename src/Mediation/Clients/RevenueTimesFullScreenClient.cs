@@ -2,10 +2,11 @@ using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>A full-screen client whose network reports revenue. Its bid and its ad share one test value.</summary>
+/// <summary>A full-screen client whose network reports revenue. In test builds its bid and its ad get the same random value.</summary>
 public sealed class RevenueTimesFullScreenClient : TimesFullScreenClient
 {
     private readonly double _randomValue = RevenuePluginAd.DrawRandomValue();
 
-    protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => new RevenuePluginAd(mediationAd) { RandomValue = _randomValue };
+    protected override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) =>
+        new RevenuePluginAd(mediationAd) { RandomValue = _randomValue };
 }

@@ -17,7 +17,8 @@ public abstract class SingleFullScreenClient : BaseFullscreenClient, ISingleFull
 
     public void StopLoad(string unitId, ILoadCallback callback) => _loads.Remove(unitId, callback);
 
-    protected sealed override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) => _pluginAd = ToPluginAdImpl2(unitId, mediationAd);
+    protected sealed override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) =>
+        _pluginAd = ToPluginAdImpl2(unitId, mediationAd);
 
     protected abstract IPluginAd ToPluginAdImpl2(string unitId, object mediationAd);
 

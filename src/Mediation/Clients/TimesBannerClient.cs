@@ -4,7 +4,7 @@ using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>A banner client for one request. Its bid and its load are each told once.</summary>
+/// <summary>A banner client for one request. It reports the outcome of its bid once, and that of its load once.</summary>
 public class TimesBannerClient : BaseBannerClient, IBannerClient
 {
     public event Action<IPluginAd>? OnAdBiddingSuccessEvent;
@@ -18,7 +18,8 @@ public class TimesBannerClient : BaseBannerClient, IBannerClient
 
     private void EndBidding<T>(Action<T>? subscribers, T outcome)
     {
-        (OnAdBiddingSuccessEvent, OnAdBiddingFailureEvent) = (null, null);
+        OnAdBiddingSuccessEvent = null;
+        OnAdBiddingFailureEvent = null;
         subscribers?.Invoke(outcome);
     }
 
@@ -28,7 +29,8 @@ public class TimesBannerClient : BaseBannerClient, IBannerClient
 
     private void EndLoad<T>(Action<T>? subscribers, T outcome)
     {
-        (OnAdLoadedEvent, OnAdFailedToLoadEvent) = (null, null);
+        OnAdLoadedEvent = null;
+        OnAdFailedToLoadEvent = null;
         subscribers?.Invoke(outcome);
     }
 }

@@ -4,7 +4,7 @@ using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>An interstitial or rewarded client for one request. Its load is told once.</summary>
+/// <summary>An interstitial or rewarded client for one request. It reports the outcome of its load once.</summary>
 public class TimesFullScreenClient : BaseFullscreenClient, IFullScreenClient
 {
     public event Action<IPluginAd>? OnAdBiddingSuccessEvent;
@@ -22,7 +22,8 @@ public class TimesFullScreenClient : BaseFullscreenClient, IFullScreenClient
 
     private void EndLoad<T>(Action<T>? subscribers, T outcome)
     {
-        (OnAdLoadedEvent, OnAdFailedToLoadEvent) = (null, null);
+        OnAdLoadedEvent = null;
+        OnAdFailedToLoadEvent = null;
         subscribers?.Invoke(outcome);
     }
 }

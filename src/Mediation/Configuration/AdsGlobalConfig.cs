@@ -7,7 +7,10 @@ namespace Vantrel.Mediation.Configuration;
 public sealed record AdsGlobalConfig
 {
     [JsonPropertyName("cs_id_value")] public IReadOnlyList<CsIdValue> CsIdValues { get; init => field = value.WithoutGaps(); } = [];
-    [JsonPropertyName("applovin_2_aps_mapping")] public IReadOnlyList<ApsUnitIdForApplovin> ApsUnitId { get; init => field = value.WithoutGaps(); } = [];
+
+    [JsonPropertyName("applovin_2_aps_mapping")]
+    public IReadOnlyList<ApsUnitIdForApplovin> ApsUnitId { get; init => field = value.WithoutGaps(); } = [];
+
     [JsonPropertyName("adx_switch")] public string? AdxSwitchText { get; init; }
 
     [JsonIgnore]
@@ -31,5 +34,5 @@ public sealed record AdsGlobalConfig
         [property: JsonPropertyName("aps_unit_id")] string? ApsUnitId);
 }
 
-/// <summary>Whether every Admob source gets an Adx twin.</summary>
+/// <summary>Whether the unit of every Admob source is also asked for through Adx. Such a copy of a source is called its twin.</summary>
 public enum AdxSwitch { ON, OFF, NONE }

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Vantrel.Mediation.Configuration;
 
-/// <summary>Reads the app id out of a text such as "i-11~a-22~:-33", which names one for each system and one for any.</summary>
+/// <summary>
+/// Reads the app id out of a text such as "i-11~a-22~:-33", which lists an id for each system, and after ":" one for any system.
+/// </summary>
 public static class AppIdParser
 {
     private const string OwnSystem = "a";

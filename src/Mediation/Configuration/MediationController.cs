@@ -31,5 +31,6 @@ public sealed record MediationController
     public MediationController InjectIndex() => OverrideMediums(Mediums.Select((medium, index) => medium with { Index = index }));
 
     public override string ToString() =>
-        $"timeout: {Timeout}, PlacementId: {PlacementId}, Mediums: {Mediums}, Concurrent: {Concurrent}, ConfId: {ConfId}, AdStyle: {AdStyle}";
+        $"timeout: {Timeout}, PlacementId: {PlacementId}, Mediums: {Mediums}, "
+        + $"Concurrent: {Concurrent}, ConfId: {ConfId}, AdStyle: {AdStyle}";
 }

@@ -24,5 +24,6 @@ public sealed record PlatformMedium
         ExtraData = CorvaneMediation.IsMonitorAdOn() ? ExtraData with { MonitorSuccess = false } : ExtraData,
     };
 
-    public override string ToString() => $"platform_id: {(int)Platform}, placement_app_id: {SdkAppID}, placement_id: {SdkUnitId}, extra_data: {ExtraData}";
+    public override string ToString() =>
+        $"platform_id: {(int)Platform}, placement_app_id: {SdkAppID}, placement_id: {SdkUnitId}, extra_data: {ExtraData}";
 }

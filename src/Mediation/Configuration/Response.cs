@@ -15,7 +15,10 @@ public sealed record Response
 public sealed record ResponseData
 {
     [JsonPropertyName("app_id")] public string? AppId { get; init; }
-    [JsonPropertyName("controller")] public IReadOnlyList<MediationController> Controllers { get; init => field = value.WithoutGaps(); } = [];
+
+    [JsonPropertyName("controller")]
+    public IReadOnlyList<MediationController> Controllers { get; init => field = value.WithoutGaps(); } = [];
+
     [JsonPropertyName("config_global")] public AdsGlobalConfig GlobalConfig { get; init => field = value ?? new(); } = new();
     [JsonPropertyName("ip_country")] public string? IpCountry { get; init; }
 }

@@ -1,6 +1,8 @@
 namespace Vantrel.Mediation.Consent;
 
-/// <summary>The service that knows, and asks for, the player's consent to ads. It answers on the main thread, never inside the call.</summary>
+/// <summary>
+/// The service that knows, and asks for, the player's consent to ads. It answers on the main thread, never inside the call.
+/// </summary>
 public interface IConsentService
 {
     ConsentStatus ConsentStatus { get; }

@@ -2,7 +2,10 @@ using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Consent;
 
-/// <summary>Stands in for the consent service. House ads send nothing anywhere, so consent counts as given; tests script the other paths.</summary>
+/// <summary>
+/// Stands in for the consent service. House ads send nothing anywhere, so consent counts as given. Tests set the properties to
+/// get the other outcomes.
+/// </summary>
 public sealed class LocalConsentService : IConsentService
 {
     public ConsentStatus ConsentStatus { get; set; } = ConsentStatus.Obtained;
@@ -14,7 +17,8 @@ public sealed class LocalConsentService : IConsentService
 
     public bool CanRequestAds => ConsentStatus is ConsentStatus.Obtained or ConsentStatus.NotRequired;
 
-    public PrivacyOptionsRequirement PrivacyOptions => Machine.IsTestBuild ? PrivacyOptionsRequirement.Required : PrivacyOptionsRequirement.NotRequired;
+    public PrivacyOptionsRequirement PrivacyOptions =>
+        Machine.IsTestBuild ? PrivacyOptionsRequirement.Required : PrivacyOptionsRequirement.NotRequired;
 
     public void Update(Action<FormError?> onUpdated) => MainThread.Post(() => onUpdated(UpdateError));
 

@@ -4,7 +4,10 @@ using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Consent;
 
-/// <summary>Gathers the player's consent: updates what is known, shows the form when it is needed, and waits for the network when there is none.</summary>
+/// <summary>
+/// Gathers the player's consent: updates what is known, shows the form when it is needed, and waits for the network when there is
+/// none.
+/// </summary>
 public sealed class UmpController
 {
     private const float NetworkTestSeconds = 1;
@@ -75,7 +78,8 @@ public sealed class UmpController
         });
     }
 
-    private void SendFormEvent(string name) => AnalysisModule.SendEvent(name, Status().RetryCount(_showFormRetryCount).TimeConsuming(Seconds));
+    private void SendFormEvent(string name) =>
+        AnalysisModule.SendEvent(name, Status().RetryCount(_showFormRetryCount).TimeConsuming(Seconds));
 
     private async Task Complete(FormError? error)
     {

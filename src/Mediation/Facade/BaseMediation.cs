@@ -76,7 +76,8 @@ public abstract class BaseMediation
         MainThread.Check();
         if (_initializeCalled)
             return;
-        (_initializeCalled, _initializedCallback) = (true, onCompleted);
+        _initializeCalled = true;
+        _initializedCallback = onCompleted;
         L.I("InitializeAsync -> 开始");
         InitializeCoreModuleAsync().Detach();
         InitializeUmpModule(fromInitialize: true);
@@ -89,11 +90,13 @@ public abstract class BaseMediation
     {
         if (!_initializeCalled)
             return;
-        var (prefix, consent) = (fromInitialize ? "InitializeAsync " : "", UmpController.Instance);
+        var prefix = fromInitialize ? "InitializeAsync " : "";
+        var consent = UmpController.Instance;
         L.I(prefix + "初始化UMP模块 -> 开始");
         consent.GatherConsent(_firstOpen, error =>
         {
-            L.I($"{prefix}初始化UMP模块 -> 结束(结果 => canRequestAd={consent.CanRequestAds}, consentStatus={consent.ConsentStatus}, errorCode={error?.ErrorCode}, errorMsg={error?.Message})");
+            L.I($"{prefix}初始化UMP模块 -> 结束(结果 => canRequestAd={consent.CanRequestAds}, consentStatus={consent.ConsentStatus}, "
+                + $"errorCode={error?.ErrorCode}, errorMsg={error?.Message})");
             if (consent.CanRequestAds && State is MediationState.NotInitialized or MediationState.InitializeFailed)
                 InitializeAdsPluginsModuleAsync().Detach();
         });
@@ -135,7 +138,8 @@ public abstract class BaseMediation
         return new Uri($"https://{_domainDistribution.DistributeDomain(Machine.Current.AppId)}/Api/getConfigList?{query}");
     }
 
-    public void LoadBanner(string? scene, string placementId, ADSize? adSize, ADPosition adPosition, Action<SessionResult>? onSessionCallback)
+    public void LoadBanner(
+        string? scene, string placementId, ADSize? adSize, ADPosition adPosition, Action<SessionResult>? onSessionCallback)
     {
         var parameter = new BannerRequestParameter(scene, placementId) { Size = adSize ?? ADSize.Banner, Position = adPosition };
         if (Admit(parameter, onSessionCallback))
@@ -148,7 +152,9 @@ public abstract class BaseMediation
     {
         var parameter = new RequestParameter(ADStyle.Interstitial, scene, placementId);
         parameter.MergeExtraParams(extraParams);
-        return Admit(parameter, onSessionCallback) ? Api.LoadInterstitial(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
+        return Admit(parameter, onSessionCallback)
+            ? Api.LoadInterstitial(parameter, onSingleLoadedEvent, onSessionCallback)
+            : EmptyAdPopper.Instance;
     }
 
     public IAdPopper LoadReward(
@@ -157,7 +163,9 @@ public abstract class BaseMediation
     {
         var parameter = new RequestParameter(ADStyle.Reward, scene, placementId);
         parameter.MergeExtraParams(extraParams);
-        return Admit(parameter, onSessionCallback) ? Api.LoadReward(parameter, onSingleLoadedEvent, onSessionCallback) : EmptyAdPopper.Instance;
+        return Admit(parameter, onSessionCallback)
+            ? Api.LoadReward(parameter, onSingleLoadedEvent, onSessionCallback)
+            : EmptyAdPopper.Instance;
     }
 
     private bool Admit(RequestParameter parameter, Action<SessionResult>? onSessionCallback)

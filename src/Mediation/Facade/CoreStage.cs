@@ -51,12 +51,19 @@ internal sealed class CoreStage(BaseMediation mediation, MediationConfigManager 
         var now = GameTime.GetTimestamps();
         AdPrefs.SetNotFirstOpen();
         AdPrefs.SetFirstOpenTime(now);
-        AnalysisModule.SendEvent("lib_ad_fot", new() { { "first_install_time", AppInfo.Device.AppFirstInstallTime }, { "first_open_time", now } });
+        AnalysisModule.SendEvent("lib_ad_fot", new()
+        {
+            { "first_install_time", AppInfo.Device.AppFirstInstallTime },
+            { "first_open_time", now },
+        });
     }
 
     private async Task<PlatformSettings> LoadSettings()
     {
-        var text = await LoadText(MediationResources.Settings, "Load config file failed for name ", "mediation config file's content is null!");
+        var text = await LoadText(
+            MediationResources.Settings,
+            whenMissing: "Load config file failed for name ",
+            whenEmpty: "mediation config file's content is null!");
         if (MediationJson.Read<PlatformSettings>(text) is not { AppId: { Length: > 0 } originId } settings)
             throw new InvalidDataException("app_id in mediation config file is null or empty.");
         AppId = AppIdParser.GetAppId(originId);
@@ -70,21 +77,25 @@ internal sealed class CoreStage(BaseMediation mediation, MediationConfigManager 
     {
         L.I("未发现Mediation缓存配置,读取缺省配置");
         var text = await LoadText(
-            MediationResources.DefaultController, "Load default mediation config file failed for name ", "Default mediation config file's content is null!");
+            MediationResources.DefaultController,
+            whenMissing: "Load default mediation config file failed for name ",
+            whenEmpty: "Default mediation config file's content is null!");
         L.I("开始解析缺省Mediation配置");
-        var data = MediationJson.Read<Response>(text)?.Data ?? throw new InvalidDataException("Default mediation config file parse failed!");
+        var data = MediationJson.Read<Response>(text)?.Data
+            ?? throw new InvalidDataException("Default mediation config file parse failed!");
         if (data.AppId != AppId)
             throw new InvalidDataException("Default mediation config file's appId is not matched settings file!");
         // Only the server may turn the Adx twins on.
         return data with { GlobalConfig = data.GlobalConfig with { AdxSwitchText = nameof(AdxSwitch.NONE) } };
     }
 
-    private static async Task<string> LoadText(string name, string whenMissing, string whenEmpty) => await Assets.LoadAsync<string>(name) switch
-    {
-        null => throw new InvalidDataException(whenMissing + name),
-        "" => throw new InvalidDataException(whenEmpty),
-        var text => text,
-    };
+    private static async Task<string> LoadText(string name, string whenMissing, string whenEmpty) =>
+        await Assets.LoadAsync<string>(name) switch
+        {
+            null => throw new InvalidDataException(whenMissing + name),
+            "" => throw new InvalidDataException(whenEmpty),
+            var text => text,
+        };
 
     /// <summary>While the ad monitor is on, its file replaces the configuration.</summary>
     public async Task LoadMonitorConfig()
@@ -99,7 +110,9 @@ internal sealed class CoreStage(BaseMediation mediation, MediationConfigManager 
 
         if (await MediationDebugger.GetPhoneMonitorConfigAsync() is not { Length: > 0 } text)
             throw new InvalidDataException("Mediation Monitor config file is not exist or it's content is null or empty, Please check it!");
-        mediation.PlainApi.SetSessionData(MediationJson.Read<Response>(text)?.Data ?? throw new InvalidDataException("Mediation Monitor config file parse failed!"));
+        var data = MediationJson.Read<Response>(text)?.Data
+            ?? throw new InvalidDataException("Mediation Monitor config file parse failed!");
+        mediation.PlainApi.SetSessionData(data);
         L.D("MonitorConfig 加载完成");
     }
 }

@@ -14,14 +14,14 @@ namespace Vantrel.Mediation.Facade;
 public sealed class CorvaneMediation : BaseMediation
 {
 
-    // Test ads earn nothing, and the revenue events need something to count.
+    // Test ads earn nothing, so test builds raise each impression's revenue to this, to give the revenue events something to count.
     private const long LeastTestMicros = 100_000;
 
     private static readonly HostLocal<CorvaneMediation> _instance = new(() => new CorvaneMediation());
 
     private readonly DefaultDeviceRecognizer _defaultRecognizer = new();
 
-    // The framework's revenue counters cannot name the mediation, so it feeds them.
+    // The framework lies below the mediation and cannot subscribe to it, so the revenue is passed down to its counters from here.
     private CorvaneMediation()
     {
         UacEvent += (style, platformId, adValue) => AdRevenueFeed.Instance.ReportImpression((AdFormat)style, platformId, adValue.Value);
@@ -55,8 +55,8 @@ public sealed class CorvaneMediation : BaseMediation
 
     public bool UmpPrivacyOptionsRequired() => UmpController.Instance.PrivacyOptionsRequired;
 
-    public void ShowUmpPrivacyOptionsForm() =>
-        UmpController.Instance.ShowPrivacyOptionsForm(error => L.D($"Ump ShowPrivacyOptionsForm 结果：errorCode={error?.ErrorCode} errorMsg={error?.Message}"));
+    public void ShowUmpPrivacyOptionsForm() => UmpController.Instance.ShowPrivacyOptionsForm(
+        error => L.D($"Ump ShowPrivacyOptionsForm 结果：errorCode={error?.ErrorCode} errorMsg={error?.Message}"));
 
     public static void OnAdPaidEvent(string unitId, ADStyle style, Platform platform, AdValue adValue, ExtraParams? extraParams)
     {
@@ -85,15 +85,17 @@ public sealed class CorvaneMediation : BaseMediation
     {
         if (ad.AdParam.Platform == Platform.Facebook)
             return;
-        Instance.OnWinnerAdLoadedEvent?.Invoke(new AdInfo(ad.ReqParam.Style, ad.AdParam.Platform, ad.AdParam.SdkUnitId, AdValue.FromECpm(ad.GetValue()))
-        {
-            PlacementName = ad.ReqParam.GetScene(),
-            NetworkId = ServingNetwork(ad.AdParam.Platform, int.TryParse(ad.ExtraData.NetworkId, out var reported) ? reported : null),
-            NetworkName = ad.ExtraData.NetworkName,
-            NetworkPlacement = ad.ExtraData.NetworkPlacement,
-        });
+        Instance.OnWinnerAdLoadedEvent?.Invoke(
+            new AdInfo(ad.ReqParam.Style, ad.AdParam.Platform, ad.AdParam.SdkUnitId, AdValue.FromECpm(ad.GetValue()))
+            {
+                PlacementName = ad.ReqParam.GetScene(),
+                NetworkId = ServingNetwork(ad.AdParam.Platform, int.TryParse(ad.ExtraData.NetworkId, out var reported) ? reported : null),
+                NetworkName = ad.ExtraData.NetworkName,
+                NetworkPlacement = ad.ExtraData.NetworkPlacement,
+            });
     }
 
     // Only Applovin has other networks behind it.
-    private static int ServingNetwork(Platform platform, int? reported) => platform == Platform.Applovin && reported is { } id and not -1 ? id : (int)platform;
+    private static int ServingNetwork(Platform platform, int? reported) =>
+        platform == Platform.Applovin && reported is { } id and not -1 ? id : (int)platform;
 }

@@ -9,7 +9,8 @@ public interface IMediationApi
 {
     void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback);
 
-    IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+    IAdPopper LoadInterstitial(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
 
     IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
 }

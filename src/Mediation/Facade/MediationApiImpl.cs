@@ -18,8 +18,11 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
 
     public AdsGlobalConfig SessionAdsGlobalConfig { get; private set; } = new();
 
-    public void SetSessionData(ResponseData data) =>
-        (_sessionControllers, SessionAdsGlobalConfig) = ([.. data.Controllers.Select(controller => controller.InjectIndex())], data.GlobalConfig);
+    public void SetSessionData(ResponseData data)
+    {
+        _sessionControllers = [.. data.Controllers.Select(controller => controller.InjectIndex())];
+        SessionAdsGlobalConfig = data.GlobalConfig;
+    }
 
     public MediationController FindControllerForPlacementId(string placementId) =>
         _sessionControllers.FirstOrDefault(controller => controller.PlacementId == placementId) ?? MediationController.Empty;
@@ -29,17 +32,22 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
 
     public void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback)
     {
-        if (Admit(parameter, onSessionCallback))
-            Open(new BannerSession(CorvaneMediation.Instance.ProvideLogic(parameter, new BannerRequestTransformer(parameter))), onSessionCallback);
+        if (!Admit(parameter, onSessionCallback))
+            return;
+        var logic = CorvaneMediation.Instance.ProvideLogic(parameter, new BannerRequestTransformer(parameter));
+        Open(new BannerSession(logic), onSessionCallback);
     }
 
-    public IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+    public IAdPopper LoadInterstitial(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
         LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback);
 
-    public IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+    public IAdPopper LoadReward(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
         LoadFullScreen(parameter, onSingleLoadedEvent, onSessionCallback);
 
-    private IAdPopper LoadFullScreen(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback)
+    private IAdPopper LoadFullScreen(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback)
     {
         if (!Admit(parameter, onSessionCallback))
             return EmptyAdPopper.Instance;
@@ -67,11 +75,13 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
 
     private static void LogOnSessionResultCallback(SessionResult result, Action<SessionResult>? onSessionCallback)
     {
-        L.Do(L.Out, result.Success ? "onAdLoaded" : "onAdFailedToLoad", result.ReqParam, result.GetResult()?.AdParam, result.GetResult()?.GetValue() ?? 0, null, result.GetError());
+        var behavior = result.Success ? "onAdLoaded" : "onAdFailedToLoad";
+        var winner = result.GetResult();
+        L.Do(L.Out, behavior, result.ReqParam, winner?.AdParam, winner?.GetValue() ?? 0, null, result.GetError());
         onSessionCallback?.Invoke(result);
     }
 
-    /// <summary>Fetches for the next start; this run keeps its configuration.</summary>
+    /// <summary>Fetches the configuration for the next start. This run keeps the one that it has.</summary>
     public async Task RefreshMediationConfig()
     {
         var start = GameTime.GetTimestamps();
@@ -90,7 +100,12 @@ public sealed class MediationApiImpl(MediationConfigManager configManager) : IMe
 
     private static void SendAdConfigStatistical(ResponseData? response, long loadTime, string failureReason)
     {
-        var parameters = new AnalysisParamsBuilder { { "load_time", loadTime }, { "firstSend", !AdPrefs.AdConfigStatisticalHasSend() }, { "isSuccess", response is not null } };
+        var parameters = new AnalysisParamsBuilder
+        {
+            { "load_time", loadTime },
+            { "firstSend", !AdPrefs.AdConfigStatisticalHasSend() },
+            { "isSuccess", response is not null },
+        };
         AdPrefs.SetAdConfigStatisticalSend();
         AnalysisModule.SendEvent("lib_ad_config_result", response is null
             ? parameters.AddUnlessEmpty("reason", failureReason.Cut(AnalysisModule.LongestText))

@@ -11,7 +11,9 @@ public abstract class MergeMediationApi : IMediationApi
 
     public abstract void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback);
 
-    public abstract IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+    public abstract IAdPopper LoadInterstitial(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
 
-    public abstract IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+    public abstract IAdPopper LoadReward(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
 }

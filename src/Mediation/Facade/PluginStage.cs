@@ -19,7 +19,7 @@ internal static class PluginStage
         L.I("InitializeAsync 初始化AdsPlugins模块[PluginManager] -> 结束");
     }
 
-    /// <summary>Gives the networks that came up. Those that need not answer count as up whatever happens.</summary>
+    /// <summary>Starts the networks and gives those that came up. A network whose start is not waited for always counts as up.</summary>
     public static async Task<OrderedDictionary<Platform, IPlatformClient>> StartNetworks(PlatformSettings settings)
     {
         L.I("InitializeAsync 初始化AdsPlugins模块[AdsSdk] -> 开始");

@@ -3,7 +3,9 @@ using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Loaders;
 
-/// <summary>Holds an interstitial back until the game is ready for it. Any thread may complete it; it continues on the main thread.</summary>
+/// <summary>
+/// Holds an interstitial back until the game is ready for it. Any thread may complete it; it continues on the main thread.
+/// </summary>
 public sealed class BKSyncContextAwaiter : INotifyCompletion
 {
     private Action? _action;
@@ -29,7 +31,8 @@ public sealed class BKSyncContextAwaiter : INotifyCompletion
     public void NotifyCompletion() => MediationBehavior.RunOnOrrinMainThread(() =>
     {
         var waiting = _action;
-        (IsCompleted, _action) = (true, null);
+        IsCompleted = true;
+        _action = null;
         waiting?.Invoke();
     });
 }

@@ -32,7 +32,9 @@ public abstract class FullScreenLoader : AbsAdLoader
     {
         if (autoLoad && !_autoLoadingFormats.Value.Add(adStyle))
             throw new ArgumentException("The same format only support one autoLoad");
-        (_adStyle, _autoLoad, _adCacheHolder) = (adStyle, autoLoad, AdCacheHolder.GetInstance(adStyle));
+        _adStyle = adStyle;
+        _autoLoad = autoLoad;
+        _adCacheHolder = AdCacheHolder.GetInstance(adStyle);
     }
 
     public bool IsReady() => _adCacheHolder.IsReady();
@@ -75,24 +77,31 @@ public abstract class FullScreenLoader : AbsAdLoader
             await PlacementRequestStateControl.WaitForRelease(PlacementId);
         MediationAnalyticApi.CallLoadAdEventSingle(_adStyle);
         var end = new Completion<SessionResult>();
-        LoadAdImpl(scene, _adCacheHolder.Put, result => end.TrySet(result), new Dictionary<string, object> { [RequestParameter.CallByUserKey] = callByUser });
+        var extraParams = new Dictionary<string, object> { [RequestParameter.CallByUserKey] = callByUser };
+        LoadAdImpl(scene, _adCacheHolder.Put, result => end.TrySet(result), extraParams);
         if ((await end.Wait()).GetResult() is { } winner)
             CorvaneMediation.InvokeWinnerAdLoaded(winner);
         _isAdRequesting = false;
     }
 
     protected abstract IAdPopper LoadAdImpl(
-        string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams);
+        string scene,
+        Action<IFullScreenAd> onSingleLoadedEvent,
+        Action<SessionResult> onSessionCallback,
+        IReadOnlyDictionary<string, object> extraParams);
 
     protected bool CanTriggerFullscreenAd([NotNullWhen(false)] out IAdErrorClient? errorClient, TriggerParams triggerParams)
     {
-        errorClient = !IsInitializeComplete() ? new SimpleErrorClient(MediationError.BySdkNotInitializeComplete)
-            : !BackgroundTriggerChecker.CanTrigger(_adStyle, triggerParams) ? BackgroundTriggerChecker.Refusal
-            : null;
+        if (!IsInitializeComplete())
+            errorClient = new SimpleErrorClient(MediationError.BySdkNotInitializeComplete);
+        else if (!BackgroundTriggerChecker.CanTrigger(_adStyle, triggerParams))
+            errorClient = BackgroundTriggerChecker.Refusal;
+        else
+            errorClient = null;
         return errorClient is null;
     }
 
-    /// <summary>When it is consent that holds the start up, it is asked for again.</summary>
+    /// <summary>Whether the mediation's start has ended. If it has not and consent is missing, this also asks for consent again.</summary>
     private static bool IsInitializeComplete()
     {
         MainThread.Check();
@@ -103,7 +112,9 @@ public abstract class FullScreenLoader : AbsAdLoader
         return false;
     }
 
-    /// <summary>Wraps a trigger's result callback, which gets no error on success, in the debug log.</summary>
+    /// <summary>
+    /// Wraps a trigger's result callback so that the result is also written to the debug log. A null error means success.
+    /// </summary>
     protected Action<IAdErrorClient?> Logged(string scene, Action<IAdErrorClient?> report)
     {
         var triggerTime = GameTime.GetTimestamps();
@@ -114,8 +125,13 @@ public abstract class FullScreenLoader : AbsAdLoader
         };
     }
 
-    protected void CallFullScreenTriggerEvent(string triggerScene, IFullScreenAd? ad) => MediationAnalyticApi.CallFullScreenTriggerEvent(
-        new FullScreenTrigger(_adStyle, triggerScene, PlacementId, _adCacheHolder.GetCacheInfo(ad), _isAutoRetrying || _isAdRequesting, ad, ExtraLocalParams));
+    protected void CallFullScreenTriggerEvent(string triggerScene, IFullScreenAd? ad)
+    {
+        var cacheInfo = _adCacheHolder.GetCacheInfo(ad);
+        var requesting = _isAutoRetrying || _isAdRequesting;
+        MediationAnalyticApi.CallFullScreenTriggerEvent(
+            new FullScreenTrigger(_adStyle, triggerScene, PlacementId, cacheInfo, requesting, ad, ExtraLocalParams));
+    }
 
     protected void ShowFullScreenAdWithTriggerEvent(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report)
     {

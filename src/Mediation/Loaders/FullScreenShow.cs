@@ -7,7 +7,10 @@ using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Loaders;
 
-/// <summary>One show of a full-screen ad. Of its close, its failure and the return of the focus, the first one gives the result.</summary>
+/// <summary>
+/// One show of a full-screen ad. Its result comes from whichever happens first: the ad closes, it fails to show, or the game has
+/// had the focus back for a moment.
+/// </summary>
 internal sealed class FullScreenShow(IFullScreenAd ad, string scene, Action<IAdErrorClient?> report, Action reload)
 {
     private const float InterstitialGraceSeconds = 0.5f;

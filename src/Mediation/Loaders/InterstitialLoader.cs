@@ -12,12 +12,18 @@ public sealed class InterstitialLoader(string placementId, bool autoLoad) : Full
     public enum TriggerResult { Success, Failure }
 
     protected override IAdPopper LoadAdImpl(
-        string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams) =>
+        string scene,
+        Action<IFullScreenAd> onSingleLoadedEvent,
+        Action<SessionResult> onSessionCallback,
+        IReadOnlyDictionary<string, object> extraParams) =>
         CorvaneMediation.Instance.LoadInterstitial(scene, PlacementId, onSingleLoadedEvent, onSessionCallback, extraParams);
 
     /// <summary>The pre-show hook is told whether there is an ad, and the show waits for the awaiter that it returns.</summary>
     public void Trigger(
-        string scene, Action<TriggerResult>? resultCallback, Func<bool, BKSyncContextAwaiter?>? preProcessingFunc = null, TriggerParams triggerParams = default)
+        string scene,
+        Action<TriggerResult>? resultCallback,
+        Func<bool, BKSyncContextAwaiter?>? preProcessingFunc = null,
+        TriggerParams triggerParams = default)
     {
         var report = Logged(scene, error => resultCallback?.Invoke(error is null ? TriggerResult.Success : TriggerResult.Failure));
         if (CanTriggerFullscreenAd(out var refusal, triggerParams))

@@ -15,11 +15,15 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
     public enum TriggerResult { ShowAndRewarded, ShowNotRewarded, ShowFailure }
 
     protected override IAdPopper LoadAdImpl(
-        string scene, Action<IFullScreenAd> onSingleLoadedEvent, Action<SessionResult> onSessionCallback, IReadOnlyDictionary<string, object> extraParams) =>
+        string scene,
+        Action<IFullScreenAd> onSingleLoadedEvent,
+        Action<SessionResult> onSessionCallback,
+        IReadOnlyDictionary<string, object> extraParams) =>
         CorvaneMediation.Instance.LoadReward(scene, PlacementId, onSingleLoadedEvent, onSessionCallback, extraParams);
 
     /// <summary>The result may come before this call has returned its token.</summary>
-    public ICancelToken TriggerWithProgress(string scene, float timeout, Action<float>? progressCallback, Action<TriggerResult>? resultCallback)
+    public ICancelToken TriggerWithProgress(
+        string scene, float timeout, Action<float>? progressCallback, Action<TriggerResult>? resultCallback)
     {
         var trigger = new TriggerWithProgressToken(this, scene, Logged(scene, error => resultCallback?.Invoke(TransformResult(error))));
         if (!CanTriggerFullscreenAd(out var refusal, default))
@@ -44,7 +48,8 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
     {
         for (float waited = 0, sinceLook = 0; !trigger.IsDecided; await Wait.NextFrame(MediationWaits.Lifetime))
         {
-            (waited, sinceLook) = (waited + Clock.RealDelta, sinceLook + Clock.RealDelta);
+            waited += Clock.RealDelta;
+            sinceLook += Clock.RealDelta;
             var expired = waited >= timeout;
             progressCallback?.Invoke(expired ? 1 : waited / timeout);
             if (trigger.IsDecided || (sinceLook <= LookIntervalSeconds && !expired))
@@ -64,7 +69,10 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
         _ => TriggerResult.ShowFailure,
     };
 
-    /// <summary>It is decided before anybody is told, so a cancel from inside the result callback reports nothing more.</summary>
+    /// <summary>
+    /// One rewarded trigger. It is marked as decided before its result is reported, so a cancel from inside the result callback
+    /// does not report a second result.
+    /// </summary>
     private sealed class TriggerWithProgressToken(RewardLoader loader, string scene, Action<IAdErrorClient?> report) : ICancelToken
     {
         public bool IsDecided { get; private set; }

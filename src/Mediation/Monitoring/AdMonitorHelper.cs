@@ -3,7 +3,7 @@ using Vantrel.Mediation.Persistence;
 
 namespace Vantrel.Mediation.Monitoring;
 
-/// <summary>The ad monitor's mode. Test builds keep it across runs; a change acts on everything that asks afterwards.</summary>
+/// <summary>The ad monitor's mode. Test builds keep it across runs, and a change takes effect without a restart.</summary>
 public static class AdMonitorHelper
 {
     private static readonly HostLocal<AdMonitorMode> _adMonitorMode = new(AdPrefs.GetAdMonitorMode);
@@ -14,7 +14,8 @@ public static class AdMonitorHelper
         set => AdPrefs.SetAdMonitorMode(_adMonitorMode.Value = value);
     }
 
-    public static bool IsMonitorAdOn() => CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode is AdMonitorMode.PrefabAd or AdMonitorMode.NormalAd;
+    public static bool IsMonitorAdOn() =>
+        CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode is AdMonitorMode.PrefabAd or AdMonitorMode.NormalAd;
 
     public static bool UsePrefabAd() => CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode == AdMonitorMode.PrefabAd;
 }

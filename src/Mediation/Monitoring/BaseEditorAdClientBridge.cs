@@ -97,5 +97,6 @@ public abstract class BaseEditorAdClientBridge(BaseAdClient adClient) : IAdClien
 
     public void NotifyLoadAdCreative(string unitId) => LoadCreative(unitId).Detach();
 
-    public void NotifyNotLoadAdCreative(string unitId) => adClient.OnAdFailedToLoad(unitId, SimpleErrorClient.Local("Monitor NotifyNotLoadAdCreative"));
+    public void NotifyNotLoadAdCreative(string unitId) =>
+        adClient.OnAdFailedToLoad(unitId, SimpleErrorClient.Local("Monitor NotifyNotLoadAdCreative"));
 }

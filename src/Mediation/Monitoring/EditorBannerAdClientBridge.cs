@@ -15,7 +15,8 @@ public sealed class EditorBannerAdClientBridge(BaseAdClient adClient) : BaseEdit
 
     public override void LoadAd(string unitId, ADSize adSize, ADPosition position)
     {
-        (_adSize, _position) = (adSize, position);
+        _adSize = adSize;
+        _position = position;
         Load(unitId).Detach();
     }
 

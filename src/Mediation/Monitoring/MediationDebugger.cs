@@ -23,7 +23,12 @@ public static class MediationDebugger
             Monitor: GetPhoneMonitorConfig(),
             Corvane.PhoneMonitorConfigFilePath);
         return MediationJson.Write(new MediationDebuggerInfo(
-            CorvaneMediation.IsShowLog(), Corvane.AppId, AdMonitorHelper.AdMonitorMode, MediationVersion.Code, MediationVersion.Name, configurations));
+            CorvaneMediation.IsShowLog(),
+            Corvane.AppId,
+            AdMonitorHelper.AdMonitorMode,
+            MediationVersion.Code,
+            MediationVersion.Name,
+            configurations));
     }
 
     public static Response? GetPhoneMonitorConfig() => MediationJson.Read<Response>(ReadFile(Corvane.PhoneMonitorConfigFilePath));

@@ -12,13 +12,15 @@ public static class PlacementRequestStateControl
 
     public static void ChangeToPauseState(string placementId) => _states.Value[placementId] = State.Pause;
 
-    public static void ChangeToResumeState(string placementId, bool forever) => _states.Value[placementId] = forever ? State.ResumeForever : State.ResumeOnce;
+    public static void ChangeToResumeState(string placementId, bool forever) =>
+        _states.Value[placementId] = forever ? State.ResumeForever : State.ResumeOnce;
 
     public static bool IsPauseState(string placementId) => _states.Value.TryGetValue(placementId, out var state) && state == State.Pause;
 
     public static bool IsResumeState(string placementId) => !IsPauseState(placementId);
 
-    public static bool IsResumeOnceState(string placementId) => _states.Value.TryGetValue(placementId, out var state) && state == State.ResumeOnce;
+    public static bool IsResumeOnceState(string placementId) =>
+        _states.Value.TryGetValue(placementId, out var state) && state == State.ResumeOnce;
 
     public static async Task WaitForRelease(string placementId)
     {

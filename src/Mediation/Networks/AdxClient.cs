@@ -3,7 +3,7 @@ using Vantrel.Mediation.Clients.Contracts;
 
 namespace Vantrel.Mediation.Networks;
 
-/// <summary>The network that can serve twins of the Admob units.</summary>
+/// <summary>The network through which the Admob units can be asked for a second time.</summary>
 public sealed class AdxClient : PlatformClient
 {
     public override IAdClient CreateBannerClient() => new RevenueTimesBannerClient();

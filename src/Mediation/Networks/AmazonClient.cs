@@ -1,4 +1,4 @@
 namespace Vantrel.Mediation.Networks;
 
-/// <summary>Serves only through the units of Applovin that are mapped to it.</summary>
+/// <summary>A network without ad clients of its own. Its ads come through the Applovin units that are mapped to it.</summary>
 public sealed class AmazonClient : PlatformClient;

@@ -24,7 +24,8 @@ public static class PlatformExtension
     private static IPlatformClient CreatePlatformClient(Platform platform) =>
         _networks.GetValueOrDefault(platform)?.Create() ?? throw new NotSupportedException($"Dot support for platform {platform}");
 
-    public static PlatformStatus GetStatus(this Platform platform) => _networks.GetValueOrDefault(platform)?.Status ?? PlatformStatus.Running;
+    public static PlatformStatus GetStatus(this Platform platform) =>
+        _networks.GetValueOrDefault(platform)?.Status ?? PlatformStatus.Running;
 
     public static bool IsRequiredInitSucceed(this Platform platform) => _networks.GetValueOrDefault(platform)?.RequiredInitSucceed
         ?? throw new KeyNotFoundException($"Don't found PlatformClient Annotation for platform {platform}");

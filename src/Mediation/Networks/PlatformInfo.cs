@@ -14,6 +14,7 @@ public sealed record PlatformInfo
 
     public bool IsRuntimeValid() => !string.IsNullOrEmpty(AndroidVersionName);
 
-    /// <summary>The server's key for the network comes before the one that was shipped.</summary>
-    public string GetAppKey() => CorvaneMediation.Instance.PlainApi.FindAppKeyForPlatform(Platform) is { Length: > 0 } key ? key : MetaKeys?.Android ?? "";
+    /// <summary>The network's app key from the ad configuration, or, when that has none, the one in the shipped settings.</summary>
+    public string GetAppKey() =>
+        CorvaneMediation.Instance.PlainApi.FindAppKeyForPlatform(Platform) is { Length: > 0 } key ? key : MetaKeys?.Android ?? "";
 }

@@ -8,7 +8,9 @@ namespace Vantrel.Mediation.Networks;
 public sealed record PlatformSettings
 {
     [JsonPropertyName("appId")] public string? AppId { get; init; }
-    [JsonPropertyName("localizeUserTrackingUsageDescriptionSetting")] public bool LocalizeUserTrackingUsageDescriptionSetting { get; init; } = true;
+
+    [JsonPropertyName("localizeUserTrackingUsageDescriptionSetting")]
+    public bool LocalizeUserTrackingUsageDescriptionSetting { get; init; } = true;
 
     [JsonPropertyName("userTrackingUsageDescriptions")]
     public IReadOnlyList<UserTrackingUsageDescription> UserTrackingUsageDescriptions { get; init; } = UserTrackingUsageDescription.Defaults;

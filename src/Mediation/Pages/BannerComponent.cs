@@ -7,7 +7,8 @@ public sealed class BannerComponent : Component
 {
     private const float DetailOpeningSeconds = 0.5833333f;
 
-    private static readonly Color[] _colors = [Color.Hex(0xFF0000), Color.Hex(0xFFEB04), Color.Hex(0x0000FF), Color.Hex(0x00FF00), Color.Hex(0x808080)];
+    private static readonly Color[] _colors =
+        [Color.Hex(0xFF0000), Color.Hex(0xFFEB04), Color.Hex(0x0000FF), Color.Hex(0x00FF00), Color.Hex(0x808080)];
 
     public event Action? Clicked;
     public event Action? DetailOpened;

@@ -35,7 +35,8 @@ public static class BannerLayout
             _ => throw new ArgumentOutOfRangeException(nameof(position)),
         };
         rect.AnchorAt(new Vector2(0.5f, anchor));
-        (rect.Pivot, rect.AnchoredPosition) = (new Vector2(0.5f, 0), new Vector2(0, y));
+        rect.Pivot = new Vector2(0.5f, 0);
+        rect.AnchoredPosition = new Vector2(0, y);
     }
 
     private static float ToUnits(int dp) => Utils.Dp2CanvasDimension(dp, CorvaneMediation.Instance.IsPadDevice());

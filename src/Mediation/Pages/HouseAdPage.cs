@@ -49,7 +49,9 @@ public sealed class HouseAdPage : FullScreenAdPage
 
     public void Begin(HousePageKind kind, int pageNumber)
     {
-        (_kind, _openedAt, _shownSeconds) = (kind, Clock.RealTime, -1);
+        _kind = kind;
+        _openedAt = Clock.RealTime;
+        _shownSeconds = -1;
         foreach (var (index, slide) in Slides.Index())
             slide.SetActive(index == pageNumber % Slides.Length);
         RewardPlate.SetActive(IsRewarded);
@@ -59,7 +61,13 @@ public sealed class HouseAdPage : FullScreenAdPage
     protected override void OnUpdate()
     {
         var age = (float)(Clock.RealTime - _openedAt);
-        var left = Math.Max(0, _kind switch { HousePageKind.Rewarded => RewardSeconds, HousePageKind.Interstitial => InterstitialSeconds, _ => 0 } - age);
+        var duration = _kind switch
+        {
+            HousePageKind.Rewarded => RewardSeconds,
+            HousePageKind.Interstitial => InterstitialSeconds,
+            _ => 0,
+        };
+        var left = Math.Max(0, duration - age);
         var closable = left == 0 || (IsRewarded && age >= RewardedCloseSeconds);
         Fade.Alpha = Math.Min(1, age / FadeSeconds);
         CloseButton.Node.SetActive(closable);

@@ -6,7 +6,10 @@ using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Persistence;
 
-/// <summary>The table of loaded ads. Statements run on workers in the order of asking; when one fails, the answer is neutral and ads go on.</summary>
+/// <summary>
+/// The table of loaded ads. Statements run on workers, in the order in which they were asked for. One that fails gives -1 or an
+/// empty list instead of throwing, so that ads go on loading.
+/// </summary>
 public sealed class DatabaseHandler(string path) : IDisposable
 {
     public const string FileName = "lib_ad_mediation_v2.db";
@@ -71,8 +74,11 @@ public sealed class DatabaseHandler(string path) : IDisposable
     public Task<List<AdFillRecord>> QueryLatestNFillRecordWithPlatformDescAsync(ADStyle adStyle, int n, Platform platform) =>
         Run(db => Latest(db, "style = ? AND platform = ?", (int)adStyle, (int)platform, n), []);
 
-    private static List<AdFillRecord> Latest(SQLiteConnection db, string condition, params object[] valuesAndLimit) => db.Query<AdFillRecord>(
-        $"SELECT * FROM (SELECT * FROM {AdFillRecord.TableName} WHERE {condition} ORDER BY Id DESC LIMIT ?) ORDER BY value DESC", valuesAndLimit);
+    private static List<AdFillRecord> Latest(SQLiteConnection db, string condition, params object[] valuesAndLimit)
+    {
+        var latest = $"SELECT * FROM {AdFillRecord.TableName} WHERE {condition} ORDER BY Id DESC LIMIT ?";
+        return db.Query<AdFillRecord>($"SELECT * FROM ({latest}) ORDER BY value DESC", valuesAndLimit);
+    }
 
     private Task<T> Run<T>(Func<SQLiteConnection, T> statement, T neutral)
     {

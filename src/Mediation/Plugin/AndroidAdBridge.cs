@@ -5,7 +5,7 @@ using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Plugin;
 
-/// <summary>The one door to the ad plug-in. It opens only for the main thread, except to create a client.</summary>
+/// <summary>The only way to the ad plug-in. It must be used on the main thread, except to create a client.</summary>
 public static class AndroidAdBridge
 {
     public static IAdPlugin Plugin
@@ -26,5 +26,6 @@ public static class AndroidAdBridge
             callback?.Invoke(success);
         });
 
-    public static bool Platform_CreateClient(BaseAdClient client) => Installed.Platform_CreateClient(client.UniqueId, client.Platform, client.AdStyle, client);
+    public static bool Platform_CreateClient(BaseAdClient client) =>
+        Installed.Platform_CreateClient(client.UniqueId, client.Platform, client.AdStyle, client);
 }

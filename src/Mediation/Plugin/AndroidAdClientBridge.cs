@@ -13,7 +13,8 @@ public sealed class AndroidAdClientBridge(BaseAdClient adClient) : IAdClientBrid
 
     private static IAdPlugin Native => AndroidAdBridge.Plugin;
 
-    public void LoadAd(string unitId, ADSize adSize, ADPosition position) => Native.Client_Load(_handle, unitId, adSize.Width, adSize.Height, position);
+    public void LoadAd(string unitId, ADSize adSize, ADPosition position) =>
+        Native.Client_Load(_handle, unitId, adSize.Width, adSize.Height, position);
 
     public void LoadAd(string unitId) => Native.Client_Load(_handle, unitId);
 
@@ -29,7 +30,8 @@ public sealed class AndroidAdClientBridge(BaseAdClient adClient) : IAdClientBrid
 
     public void NotifyWin(string unitId) => Native.Client_NotifyWinOrLoss(_handle, unitId, true);
 
-    public void SetInterceptAdCreativeRequest(string unitId, bool isIntercept) => Native.Client_SetInterceptAdCreativeRequest(_handle, unitId, isIntercept);
+    public void SetInterceptAdCreativeRequest(string unitId, bool isIntercept) =>
+        Native.Client_SetInterceptAdCreativeRequest(_handle, unitId, isIntercept);
 
     public bool IsInterceptAdCreativeRequest(string unitId) => Native.Client_IsInterceptAdCreativeRequest(_handle, unitId);
 

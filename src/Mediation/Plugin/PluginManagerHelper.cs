@@ -40,7 +40,8 @@ public static class PluginManagerHelper
     private static string GetApplovinPlatformInfo(IReadOnlyList<MediationController> controllers) =>
         MediationJson.Write(GetAllPlacementIdsBy(controllers, Platform.Applovin, [ADStyle.Banner, ADStyle.Interstitial, ADStyle.Reward]));
 
-    private static Dictionary<int, IEnumerable<string>> GetAllPlacementIdsBy(IReadOnlyList<MediationController> controllers, Platform platform, ADStyle[] formats) =>
+    private static Dictionary<int, IEnumerable<string>> GetAllPlacementIdsBy(
+        IReadOnlyList<MediationController> controllers, Platform platform, ADStyle[] formats) =>
         formats.ToDictionary(format => (int)format, format => controllers
             .Where(controller => controller.AdStyle == format)
             .SelectMany(controller => controller.Mediums)

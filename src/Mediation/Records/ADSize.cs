@@ -1,7 +1,8 @@
 namespace Vantrel.Mediation.Records;
 
 /// <summary>A banner's size in density-independent pixels.</summary>
-public sealed record ADSize(int Width, int Height, Orientation Orientation = Orientation.Current, BannerType BannerType = BannerType.Standard)
+public sealed record ADSize(
+    int Width, int Height, Orientation Orientation = Orientation.Current, BannerType BannerType = BannerType.Standard)
 {
     public static readonly ADSize Banner = new(320, 50);
     public static readonly ADSize LeaderBoard = new(728, 90);

@@ -27,5 +27,6 @@ public sealed class AdParameter(IPlatformClient platformClient, string reqSdkUni
 
     public int CompareTo(AdParameter? other) => other is null ? 1 : other.ECpm.CompareTo(ECpm);
 
-    public override string ToString() => $"PlatformClient: {PlatformClient}, _medium: {Medium}, AdStep: {AdStep}, ReqSdkUnitId: {ReqSdkUnitId}";
+    public override string ToString() =>
+        $"PlatformClient: {PlatformClient}, _medium: {Medium}, AdStep: {AdStep}, ReqSdkUnitId: {ReqSdkUnitId}";
 }

@@ -37,5 +37,6 @@ public class RequestParameter(ADStyle style, string? scene, string placementId)
     public string GetScene() => _callByUser ? Scene ?? "" : "cache";
 
     public override string ToString() =>
-        $"RequestKey: {RequestKey}, Scene: {GetScene()}, PlacementId: {PlacementId}, Style: {Style}, Controller: {Controller}, AdsGlobalConfig: {AdsGlobalConfig}";
+        $"RequestKey: {RequestKey}, Scene: {GetScene()}, PlacementId: {PlacementId}, Style: {Style}, "
+        + $"Controller: {Controller}, AdsGlobalConfig: {AdsGlobalConfig}";
 }

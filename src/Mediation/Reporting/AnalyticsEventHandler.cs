@@ -16,7 +16,8 @@ public sealed class AnalyticsEventHandler : IEventHandler
 {
     private const int LongestError = 100;
 
-    private readonly Dictionary<ADStyle, AdLastActionTime> _lastActions = Enum.GetValues<ADStyle>().ToDictionary(style => style, _ => new AdLastActionTime());
+    private readonly Dictionary<ADStyle, AdLastActionTime> _lastActions =
+        Enum.GetValues<ADStyle>().ToDictionary(style => style, _ => new AdLastActionTime());
 
     private static long Now => GameTime.GetTimestamps();
 
@@ -47,13 +48,21 @@ public sealed class AnalyticsEventHandler : IEventHandler
 
     public void OnFullScreenTrigger(FullScreenTrigger trigger)
     {
-        var (style, ad) = (trigger.Style, trigger.Ad);
-        var own = new AnalysisParamsBuilder { { "cache", trigger.CacheInfo }, { "requesting", trigger.Requesting }, { "impression_scene", trigger.Scene } };
+        var style = trigger.Style;
+        var ad = trigger.Ad;
+        var own = new AnalysisParamsBuilder
+        {
+            { "cache", trigger.CacheInfo },
+            { "requesting", trigger.Requesting },
+            { "impression_scene", trigger.Scene },
+        };
         own.AddUnlessEmpty("request_key", ad?.ReqParam.RequestKey).Add("placement_id", trigger.PlacementId);
         if (ad is not null)
             own.Add("ad_storage_time", Now - ad.GetCreatedTime());
         var last = _lastActions[style];
-        own.AddIfPositive("last_req_time", last.LastReqTime).AddIfPositive("last_trigger_time", last.LastTriggerTime).AddIfPositive("last_imp_time", last.LastImpTime);
+        own.AddIfPositive("last_req_time", last.LastReqTime);
+        own.AddIfPositive("last_trigger_time", last.LastTriggerTime);
+        own.AddIfPositive("last_imp_time", last.LastImpTime);
         last.LastTriggerTime = Now;
         if (!CorvaneMediation.Instance.IsInitialComplete() && !UmpController.Instance.CanRequestAds)
             own.Add("UMP_not_allowed", "TRUE");
@@ -69,7 +78,8 @@ public sealed class AnalyticsEventHandler : IEventHandler
         SendShown(ad, "impression", SinceLoad(ad));
         if (PriceNeighbours.OfBid(ad) is { } neighbours)
         {
-            CorvaneMediation.OnAdPaidEvent(ad.AdParam.SdkUnitId, ad.ReqParam.Style, ad.AdParam.Platform, AdValue.FromECpm(neighbours.EstimateECpm()), null);
+            var estimate = AdValue.FromECpm(neighbours.EstimateECpm());
+            CorvaneMediation.OnAdPaidEvent(ad.AdParam.SdkUnitId, ad.ReqParam.Style, ad.AdParam.Platform, estimate, null);
             OnAdPaid(ad, new AdValue(-1, AdValue.Dollars), null);
         }
 
@@ -94,7 +104,7 @@ public sealed class AnalyticsEventHandler : IEventHandler
 
     public void OnAdClose(IMediationAd ad) => SendShown(ad, "closed", SinceShow(ad));
 
-    // The rewarded format's name is cut short in the dashboards too.
+    // "display_faile" is no slip: the dashboards know the rewarded format's event by this shortened name.
     public void OnAdDisplayFailed(IMediationAd ad, IAdErrorClient error) =>
         SendShown(ad, ad.ReqParam.Style == ADStyle.Reward ? "display_faile" : "display_failed", AddError(InScene(ad), error));
 
@@ -104,7 +114,8 @@ public sealed class AnalyticsEventHandler : IEventHandler
 
     private static AnalysisParamsBuilder SinceShow(IMediationAd ad) => InScene(ad).Add("impression_time", Now - ad.GetCallShowTime());
 
-    private static AnalysisParamsBuilder AddError(AnalysisParamsBuilder own, IAdErrorClient error) => own.Add("error_massage", $"{error.GetCode()}_{error.GetMessage()}".Cut(LongestError));
+    private static AnalysisParamsBuilder AddError(AnalysisParamsBuilder own, IAdErrorClient error) =>
+        own.Add("error_massage", $"{error.GetCode()}_{error.GetMessage()}".Cut(LongestError));
 
     private static void SendNeighbours(IMediationAd ad, string eventName, AnalysisParamsBuilder own)
     {
@@ -116,9 +127,13 @@ public sealed class AnalyticsEventHandler : IEventHandler
         AnalysisModule.SendEvent(eventName, own.AddShownAd(ad).AddBuild());
     }
 
-    private static void SendShown(IMediationAd ad, string action, AnalysisParamsBuilder own) => Send(ad.ReqParam.Style, action, own.AddShownAd(ad));
+    private static void SendShown(IMediationAd ad, string action, AnalysisParamsBuilder own) =>
+        Send(ad.ReqParam.Style, action, own.AddShownAd(ad));
 
-    private static void Send(ADStyle style, string action, AnalysisParamsBuilder parameters) => AnalysisModule.SendEvent(
-        style.StyleName() is { Length: > 0 } format ? $"{format}_ad_{action}" : throw new NotSupportedException($"The style [{style}] is not support."),
-        parameters.AddBuild());
+    private static void Send(ADStyle style, string action, AnalysisParamsBuilder parameters)
+    {
+        if (style.StyleName() is not { Length: > 0 } format)
+            throw new NotSupportedException($"The style [{style}] is not support.");
+        AnalysisModule.SendEvent($"{format}_ad_{action}", parameters.AddBuild());
+    }
 }

@@ -12,7 +12,8 @@ internal static class CommonParameters
 {
     extension(AnalysisParamsBuilder parameters)
     {
-        public AnalysisParamsBuilder AddShownAd(IMediationAd ad) => parameters.AddRequest(ad.ReqParam).AddSource(ad).AddNetwork(ad).AddLocal(ad);
+        public AnalysisParamsBuilder AddShownAd(IMediationAd ad) =>
+            parameters.AddRequest(ad.ReqParam).AddSource(ad).AddNetwork(ad).AddLocal(ad);
 
         public AnalysisParamsBuilder AddRequest(RequestParameter request) =>
             parameters.Add("request_key", request.RequestKey).Add("placement_id", request.PlacementId).AddController(request.Controller);
@@ -24,15 +25,19 @@ internal static class CommonParameters
         public AnalysisParamsBuilder AddSource(IMediationAd ad) =>
             parameters.Add("unit_id", ad.AdParam.SdkUnitId).Add("platform", (int)ad.AdParam.Platform).Add("step", ad.AdParam.AdStep);
 
-        /// <summary>Only full-screen ads of a mediating network know these.</summary>
-        public AnalysisParamsBuilder AddNetwork(IMediationAd ad) => parameters.AddNetwork(ad.ExtraData.NetworkId, ad.ExtraData.NetworkName, ad.ExtraData.NetworkPlacement);
+        /// <summary>Adds the network that really served the ad, which is known only for full-screen ads of a mediating network.</summary>
+        public AnalysisParamsBuilder AddNetwork(IMediationAd ad) =>
+            parameters.AddNetwork(ad.ExtraData.NetworkId, ad.ExtraData.NetworkName, ad.ExtraData.NetworkPlacement);
 
         public AnalysisParamsBuilder AddNetwork(string? id, string? name, string? placement) =>
             parameters.AddUnlessEmpty("network_id", id).AddUnlessEmpty("network_name", name).AddUnlessEmpty("network_placement", placement);
 
-        public AnalysisParamsBuilder AddLocal(IMediationAd ad) => parameters.AddUnlessEmpty("current_lid", ad.ReqParam.ExtraLocalParams?.CurrentLid);
+        public AnalysisParamsBuilder AddLocal(IMediationAd ad) =>
+            parameters.AddUnlessEmpty("current_lid", ad.ReqParam.ExtraLocalParams?.CurrentLid);
 
-        public AnalysisParamsBuilder AddBuild() =>
-            parameters.Add("app_id", CorvaneMediation.Instance.AppId).Add("sdk_vcode", MediationVersion.Code).Add("sdk_vname", MediationVersion.Name);
+        public AnalysisParamsBuilder AddBuild() => parameters
+            .Add("app_id", CorvaneMediation.Instance.AppId)
+            .Add("sdk_vcode", MediationVersion.Code)
+            .Add("sdk_vname", MediationVersion.Name);
     }
 }

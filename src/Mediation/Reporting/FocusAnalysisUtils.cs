@@ -18,7 +18,11 @@ public static class FocusAnalysisUtils
             if (!focused)
                 return;
             MediationBehavior.Instance.FocusChangedEvent -= OnFocusChanged;
-            AnalysisModule.SendEvent("lib_ad_game_focused", new() { { "ad_style", (int)fullScreenAd.ReqParam.Style }, { "switch_to_ad_activity", $"{switchedToAd}" } });
+            AnalysisModule.SendEvent("lib_ad_game_focused", new()
+            {
+                { "ad_style", (int)fullScreenAd.ReqParam.Style },
+                { "switch_to_ad_activity", $"{switchedToAd}" },
+            });
         }
     }
 }

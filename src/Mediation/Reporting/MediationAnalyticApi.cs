@@ -20,10 +20,12 @@ public sealed class MediationAnalyticApi : MergeMediationApi
     public override void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback) =>
         OriginApi.LoadBanner(parameter, Report(parameter) + onSessionCallback);
 
-    public override IAdPopper LoadInterstitial(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+    public override IAdPopper LoadInterstitial(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
         OriginApi.LoadInterstitial(parameter, onSingleLoadedEvent, Report(parameter) + onSessionCallback);
 
-    public override IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
+    public override IAdPopper LoadReward(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback) =>
         OriginApi.LoadReward(parameter, onSingleLoadedEvent, Report(parameter) + onSessionCallback);
 
     /// <summary>Reports the request, and gives the handler that will report its result.</summary>

@@ -12,9 +12,12 @@ public sealed record PriceNeighbours(PlatformMedium Own, PlatformMedium? Higher,
     {
         if (ad.AdParam.Platform != Platform.Facebook || !ad.ReqParam.Controller.Concurrent.IsCsV10Plus())
             return null;
-        var (own, mediums) = (ad.AdParam.Medium, ad.ReqParam.Controller.Mediums);
+        var own = ad.AdParam.Medium;
+        var mediums = ad.ReqParam.Controller.Mediums;
         // A configuration without the Adx switch compares only with the tiers that were really asked.
-        var rivals = ad.ReqParam.AdsGlobalConfig.AdxSwitch == AdxSwitch.NONE ? ad.GetRequest().GetGroupRequest()?.GetRequests().Select(source => source.Medium) ?? [] : mediums;
+        var rivals = ad.ReqParam.AdsGlobalConfig.AdxSwitch == AdxSwitch.NONE
+            ? ad.GetRequest().GetGroupRequest()?.GetRequests().Select(source => source.Medium) ?? []
+            : mediums;
         var keys = rivals.Where(medium => medium.Platform == Platform.Admob).Append(own).Select(medium => medium.Key).ToHashSet();
         var (higher, lower) = GroupCore.FindFbValueScope([.. mediums.Where(medium => keys.Contains(medium.Key))], ad);
         return new PriceNeighbours(own, higher, lower);

@@ -26,7 +26,10 @@ public abstract class BaseRequest : IRequest, IProxyClient
 
     protected BaseRequest(IAdClient? client, RequestParameter req, AdParameter adp, CancelToken? tokenSource)
     {
-        (_client, ReqParam, AdParam, _outerToken) = (client, req, adp, tokenSource);
+        _client = client;
+        ReqParam = req;
+        AdParam = adp;
+        _outerToken = tokenSource;
         if (adp.Platform != Platform.Applovin)
             return;
         foreach (var mapping in req.AdsGlobalConfig.ApsUnitId.Where(mapping => mapping.PlacementId == adp.SdkUnitId))
@@ -68,7 +71,7 @@ public abstract class BaseRequest : IRequest, IProxyClient
         RequestImpl();
     }
 
-    // With an ad in hand the network may be asked for a better one only; with none, any ad will do.
+    // The floor price is passed on only while an ad is cached. With an empty cache, any ad is better than none.
     private void PassFloorPrice()
     {
         if (ReqParam.Controller.Concurrent.IsCsV10Plus() && AdParam.Platform == Platform.Applovin && ReqParam.Style != ADStyle.Banner
@@ -80,7 +83,7 @@ public abstract class BaseRequest : IRequest, IProxyClient
 
     private void Expire(RequestToken token)
     {
-        // Not IsFinished: a serial group is stopped by its own ad, from inside this request's loaded event.
+        // IsFinished would come too late here: a serial group is stopped by its own ad, from inside this request's loaded event.
         if (_resultDispatched)
             return;
         if (TryGenerateAd() is { } ad)
@@ -129,5 +132,6 @@ public abstract class BaseRequest : IRequest, IProxyClient
         IsFinished = true;
     });
 
-    private void Trace(string behavior, double value = 0, IAdErrorClient? error = null) => L.Do(L.In, behavior, ReqParam, AdParam, value, null, error);
+    private void Trace(string behavior, double value = 0, IAdErrorClient? error = null) =>
+        L.Do(L.In, behavior, ReqParam, AdParam, value, null, error);
 }

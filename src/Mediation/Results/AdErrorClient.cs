@@ -9,8 +9,18 @@ public sealed class AdErrorClient : IAdErrorClient
     private readonly string _message;
 
     /// <param name="errorClient">Another error, or the plug-in's JSON text.</param>
-    public AdErrorClient(object? errorClient) =>
-        (_code, _message) = errorClient is IAdErrorClient error ? (error.GetCode(), error.GetMessage()) : Parse((string?)errorClient ?? "");
+    public AdErrorClient(object? errorClient)
+    {
+        if (errorClient is IAdErrorClient error)
+        {
+            _code = error.GetCode();
+            _message = error.GetMessage();
+        }
+        else
+        {
+            (_code, _message) = Parse((string?)errorClient ?? "");
+        }
+    }
 
     public int GetCode() => _code;
     public string GetMessage() => _message;

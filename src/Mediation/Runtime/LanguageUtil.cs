@@ -3,7 +3,7 @@ namespace Vantrel.Mediation.Runtime;
 /// <summary>The system's language in the codes of the configuration server.</summary>
 public static class LanguageUtil
 {
-    // By the platform's language number; the last one stands for every language that is not listed.
+    // The index is the platform's number for the language. The last entry stands for every language that is not listed.
     private static readonly string[] _codes =
     [
         "af", "ar", "eu", "be", "bg", "ca", "zh", "cs", "da", "nl", "en", "et", "fo", "fi", "fr",

@@ -1,6 +1,8 @@
 namespace Vantrel.Mediation.Runtime;
 
-/// <summary>The mediation's hidden component. It outlives scenes, hears of focus changes, and its token ends the mediation's waits.</summary>
+/// <summary>
+/// The mediation's hidden component. It outlives scenes, hears of focus changes, and its token ends the mediation's waits.
+/// </summary>
 public sealed class MediationBehavior : Component
 {
     private static readonly HostLocal<MediationBehavior> _instance = new(() => new Node("CorvaneMediation").Add(new MediationBehavior()));
@@ -44,5 +46,6 @@ public sealed class MediationBehavior : Component
 
     public void InvokeInUpdate(GameEvent gameEvent) => ExecuteInUpdate(gameEvent.Invoke);
 
-    public static void RunOnOrrinMainThread(Action action) => MainThread.Run(action ?? throw new ArgumentException("The action can not be null."));
+    public static void RunOnOrrinMainThread(Action action) =>
+        MainThread.Run(action ?? throw new ArgumentException("The action can not be null."));
 }

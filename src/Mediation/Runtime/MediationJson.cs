@@ -17,14 +17,17 @@ public static class MediationJson
     };
 
     /// <summary>An empty text gives no record; a broken one throws a <see cref="JsonException"/>.</summary>
-    public static T? Read<T>(string? text) where T : class => string.IsNullOrWhiteSpace(text) ? null : JsonSerializer.Deserialize<T>(text, _options);
+    public static T? Read<T>(string? text) where T : class =>
+        string.IsNullOrWhiteSpace(text) ? null : JsonSerializer.Deserialize<T>(text, _options);
 
     public static string Write(object record) => JsonSerializer.Serialize(record, _options);
 
-    /// <summary>A list as it was read, which may be null or hold nulls, made safe to walk.</summary>
+    /// <summary>Turns a list from JSON, which may be null or hold nulls, into a list without nulls.</summary>
     public static IReadOnlyList<T> WithoutGaps<T>(this IReadOnlyList<T>? list) where T : class => [.. list?.OfType<T>() ?? []];
 
-    /// <summary>Left to itself, the reader refuses a whole text for one null where a number or a flag belongs.</summary>
+    /// <summary>
+    /// Makes a null count as a missing member where a number or a flag belongs. The reader would otherwise refuse the whole text.
+    /// </summary>
     private static void TakeNullAsMissing(JsonTypeInfo record)
     {
         for (var i = 0; i < record.Properties.Count; i++)

@@ -1,6 +1,8 @@
 namespace Vantrel.Mediation.Runtime;
 
-/// <summary>The mediation's own dice. Ads load at moments that no replay knows, so they must not draw from the game's.</summary>
+/// <summary>
+/// The mediation's own random numbers. Ads load at moments that a replay cannot repeat, so they must not draw from the game's.
+/// </summary>
 public static class MediationRandom
 {
     private static readonly HostLocal<Random> _random = new(() => new Random(GameTime.GetTimestamps().GetHashCode()));

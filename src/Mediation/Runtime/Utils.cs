@@ -25,6 +25,6 @@ public static class Utils
         return least.Item;
     }
 
-    /// <summary>Analytics refuse long texts.</summary>
+    /// <summary>Shortens a text to a length, because the analytics refuse long texts.</summary>
     public static string Cut(this string text, int length) => text.Length <= length ? text : text[..length];
 }

@@ -8,7 +8,8 @@ public static class AnalysisModule
 {
     public const int LongestText = 99;
 
-    private static readonly HostLocal<ICondition?> _analysis = new(() => D.Resolve<IAnalysis>()?.CreateCondition(platform => platform == AnalysisPlatform.Firebase));
+    private static readonly HostLocal<ICondition?> _analysis =
+        new(() => D.Resolve<IAnalysis>()?.CreateCondition(platform => platform == AnalysisPlatform.Firebase));
 
     public static void SendEvent(string eventName, AnalysisParamsBuilder parameters) => MainThread.Run(() =>
     {

@@ -14,7 +14,7 @@ public sealed class AnalysisParamsBuilder : IEnumerable<EventParameter>
 
     public AnalysisParamsBuilder Add(string key, string? value) => Add([new EventParameter(key, value)]);
 
-    /// <summary>Sends "true" or "false". Where an event has the capitalised form, it passes that as a text.</summary>
+    /// <summary>Adds "true" or "false". An event that needs "True" or "False" passes its flag as a text instead.</summary>
     public AnalysisParamsBuilder Add(string key, bool value) => Add(key, value ? "true" : "false");
 
     public AnalysisParamsBuilder Add(IEnumerable<EventParameter> parameters)

@@ -8,8 +8,11 @@ namespace Vantrel.Mediation.Tracing;
 /// <summary>Debug lines about the results of full-screen triggers.</summary>
 public static class FunctionLogUtil
 {
-    public static void LogTriggerCallback(ADStyle adStyle, string scene, bool success, long triggerTime, IAdErrorClient? errorClient) => Write(
-        $"Trigger Callback => [adStyle:{adStyle},scene:{scene},success:{success},costTime:{GameTime.GetTimestamps() - triggerTime} ms,errorClient:{errorClient}]");
+    public static void LogTriggerCallback(ADStyle adStyle, string scene, bool success, long triggerTime, IAdErrorClient? errorClient)
+    {
+        var costTime = GameTime.GetTimestamps() - triggerTime;
+        Write($"Trigger Callback => [adStyle:{adStyle},scene:{scene},success:{success},costTime:{costTime} ms,errorClient:{errorClient}]");
+    }
 
     public static void LogTriggerCallbackFromFocus(ADStyle adStyle, string scene) =>
         Write($"Trigger Callback will be dispatched from focus compat => [adStyle:{adStyle},scene:{scene}");

@@ -11,14 +11,15 @@ namespace Vantrel.Mediation.Tracing;
 /// <summary>The mediation's log. It writes only in debug mode, or once a debug command has switched it on.</summary>
 public static class L
 {
-    /// <summary>A step inside the request engine.</summary>
+    /// <summary>Marks a trace line about a step inside a load.</summary>
     public const string In = "In";
 
-    /// <summary>What the mediation hands back, and what a shown ad does.</summary>
+    /// <summary>Marks a trace line about a load's result, or about what a shown ad does.</summary>
     public const string Out = "Out";
 
     private static readonly HostLocal<bool> _showLog = new(() => false);
-    private static readonly HostLocal<ITaggedLogger> _logger = new(() => new LogBuilder(() => [new LogCatAdapter2("Mediation", "::")]).BuildLogger());
+    private static readonly HostLocal<ITaggedLogger> _logger =
+        new(() => new LogBuilder(() => [new LogCatAdapter2("Mediation", "::")]).BuildLogger());
 
     public static bool ShowLog() => CorvaneMediation.Instance.IsDebugMode() || _showLog.Value;
 
@@ -46,13 +47,17 @@ public static class L
             ? $"{action}: ==> {behavior} request param is null."
             : $"{action}: ==> {behavior} # {{ {Describe(reqParam, adParam, value, adValue, errorClient)}. }}");
 
-    private static StringBuilder Describe(RequestParameter request, AdParameter? source, double value, AdValue? adValue, IAdErrorClient? error)
+    private static StringBuilder Describe(
+        RequestParameter request, AdParameter? source, double value, AdValue? adValue, IAdErrorClient? error)
     {
         var line = new StringBuilder($"Id={request.RequestKey}, PlacementId={request.PlacementId}, Format={request.Style}");
         if (request.Controller != MediationController.Empty)
             line.Append($", LoadMethod={request.Controller.Concurrent}");
         if (source is not null)
-            line.Append($", Step={source.AdStep}, Platform={source.Platform}, SdkAppId={source.SdkAppID}, SdkUnitId={source.SdkUnitId}, ReqSdkUnitId={source.ReqSdkUnitId}");
+        {
+            line.Append($", Step={source.AdStep}, Platform={source.Platform}, SdkAppId={source.SdkAppID}");
+            line.Append($", SdkUnitId={source.SdkUnitId}, ReqSdkUnitId={source.ReqSdkUnitId}");
+        }
         line.Append($", Value={(value > 0 || source is null ? value : source.ECpm)}");
         if (adValue is not null)
             line.Append($", AdValue=[{adValue}]");

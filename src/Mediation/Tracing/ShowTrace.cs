@@ -16,7 +16,8 @@ public static class ShowTrace
 
     private static void Follow(IMediationAd ad)
     {
-        void Write(string behavior, AdValue? paid = null, IAdErrorClient? error = null) => L.Do(L.Out, behavior, ad.ReqParam, ad.AdParam, ad.GetValue(), paid, error);
+        void Write(string behavior, AdValue? paid = null, IAdErrorClient? error = null) =>
+            L.Do(L.Out, behavior, ad.ReqParam, ad.AdParam, ad.GetValue(), paid, error);
 
         Write("CallShowAd");
         ad.OnAdPaidEvent += (paid, _) => Write("OnAdPaid", paid);

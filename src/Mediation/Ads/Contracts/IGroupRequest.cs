@@ -3,7 +3,10 @@ using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads.Contracts;
 
-/// <summary>Runs the requests of some of a load's sources under one rule. It passes on every ad as it loads, and names its winner once.</summary>
+/// <summary>
+/// Runs the requests for some of a load's sources, for example side by side or one after another. It passes on every ad as it
+/// loads, and reports its winner once.
+/// </summary>
 public interface IGroupRequest
 {
     event Action<IRequest>? OnSingleRequestEvent;

@@ -9,7 +9,11 @@ public sealed class SessionResult
 {
     private readonly object _savedResult;
 
-    private SessionResult(RequestParameter reqParam, object savedResult) => (ReqParam, _savedResult) = (reqParam, savedResult);
+    private SessionResult(RequestParameter reqParam, object savedResult)
+    {
+        ReqParam = reqParam;
+        _savedResult = savedResult;
+    }
 
     public RequestParameter ReqParam { get; }
 

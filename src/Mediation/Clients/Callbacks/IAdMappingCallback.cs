@@ -1,6 +1,9 @@
 namespace Vantrel.Mediation.Clients.Callbacks;
 
-/// <summary>The reports about one client's ads, from any thread. A payload is a JSON text from the plug-in, or a ready record from simulated ads.</summary>
+/// <summary>
+/// The reports about one client's ads, from any thread. A payload is a JSON text from the plug-in, or a ready record from
+/// simulated ads.
+/// </summary>
 public interface IAdMappingCallback
 {
     void OnAdBiddingSuccess(string unitId, object mediationAd);

@@ -5,6 +5,6 @@ namespace Vantrel.Mediation.Clients.Contracts;
 
 public interface ISingleFullScreenClient : ISingleClient, IWatchable<IFullScreenCallback>
 {
-    /// <summary>The latest record of any unit.</summary>
+    /// <summary>The record of the ad that was reported last, whichever unit it belongs to.</summary>
     IPluginAd? GetPluginAd();
 }

@@ -4,5 +4,7 @@ namespace Vantrel.Mediation.Configuration.Server;
 public sealed class DomainDistributionImpl : IDomainDistribution
 {
     public string DistributeDomain(string packageName) =>
-        Assets.Load<MediationServerSettings>(MediationResources.Server) is { Host: { Length: > 0 } host } ? host : MediationServerSettings.LocalHost;
+        Assets.Load<MediationServerSettings>(MediationResources.Server) is { Host: { Length: > 0 } host }
+            ? host
+            : MediationServerSettings.LocalHost;
 }

@@ -1,6 +1,6 @@
 namespace Vantrel.Mediation.Configuration.Server;
 
-/// <summary>Supplies what carries the configuration request. Tests install one that trusts their own server.</summary>
+/// <summary>Supplies the HTTP handler for the configuration request. Tests install one that trusts their own server.</summary>
 public interface IConfigTransport
 {
     /// <summary>Called on the main thread for each fetch, which disposes the handler.</summary>

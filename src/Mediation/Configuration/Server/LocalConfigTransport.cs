@@ -5,8 +5,9 @@ namespace Vantrel.Mediation.Configuration.Server;
 /// <summary>Uses the ordinary network for a real host, and answers with the built-in configuration when there is no server.</summary>
 public sealed class LocalConfigTransport : IConfigTransport
 {
-    public HttpMessageHandler CreateHandler(string host) =>
-        host == MediationServerSettings.LocalHost ? new FixedAnswer(Assets.Text(MediationResources.DefaultController) ?? "") : new SocketsHttpHandler();
+    public HttpMessageHandler CreateHandler(string host) => host == MediationServerSettings.LocalHost
+        ? new FixedAnswer(Assets.Text(MediationResources.DefaultController) ?? "")
+        : new SocketsHttpHandler();
 
     private sealed class FixedAnswer(string body) : HttpMessageHandler
     {

@@ -7,8 +7,12 @@ namespace Vantrel.Mediation.Configuration.Server;
 /// <summary>The mediation's values in the framework's remote configuration.</summary>
 public static class URemoteConfig
 {
-    /// <summary>The share of the best recent value that the dynamic bid floor asks for; a format without a name has none.</summary>
-    public static string? MaxDynamicBidsRateKey(ADStyle adStyle) => adStyle.StyleName() is { Length: > 0 } format ? "max_dynamic_bids_rate_" + format : null;
+    /// <summary>
+    /// The key of the rate by which the best recent value is multiplied to give the dynamic bid floor. An unknown format has no
+    /// key.
+    /// </summary>
+    public static string? MaxDynamicBidsRateKey(ADStyle adStyle) =>
+        adStyle.StyleName() is { Length: > 0 } format ? "max_dynamic_bids_rate_" + format : null;
 
     public static IConfigValue? GetValue(string key) => D.Resolve<IRemoteConfig>()?.GetValue(key, GetRemoteSource());
 

@@ -43,9 +43,15 @@ public sealed class HouseAdPlugin : IAdPlugin
     /// <summary>The latest calls that changed something, oldest first.</summary>
     public IReadOnlyCollection<PluginCall> Calls => _calls;
 
-    private ILookup<string, MediumExtras> Table => field ??= (MediationJson.Read<Response>(Assets.Text(MediationResources.DefaultController))?.Data?.Controllers ?? [])
-        .SelectMany(controller => controller.Mediums)
-        .ToLookup(medium => medium.SdkUnitId, medium => medium.ExtraData);
+    private ILookup<string, MediumExtras> Table => field ??= ReadTable();
+
+    private static ILookup<string, MediumExtras> ReadTable()
+    {
+        var builtIn = MediationJson.Read<Response>(Assets.Text(MediationResources.DefaultController));
+        return (builtIn?.Data?.Controllers ?? [])
+            .SelectMany(controller => controller.Mediums)
+            .ToLookup(medium => medium.SdkUnitId, medium => medium.ExtraData);
+    }
 
     public void Plugin_Initialize(bool testMode, bool debugMode, Action<bool> onInitialized)
     {
@@ -55,7 +61,8 @@ public sealed class HouseAdPlugin : IAdPlugin
 
     public void Plugin_SetExtraParameter(string groupId, string key, string value) => _parameters[(groupId, key)] = value;
 
-    public string? Plugin_GetExtraParameter(string groupId, string key) => _parameters.GetValueOrDefault((groupId, key)) ?? HouseParameters.Read(groupId, key);
+    public string? Plugin_GetExtraParameter(string groupId, string key) =>
+        _parameters.GetValueOrDefault((groupId, key)) ?? HouseParameters.Read(groupId, key);
 
     public void Platform_Initialize(Platform platform, string appKey, Action<bool> onInitialized)
     {
@@ -134,7 +141,7 @@ public sealed class HouseAdPlugin : IAdPlugin
         Answer(answer);
     }
 
-    /// <summary>Waiting for the worker keeps the answers in order.</summary>
+    /// <summary>Gives an answer on this thread or from a worker. The worker is waited for, so that the answers stay in order.</summary>
     internal void Answer(Action answer)
     {
         if (AnswersFromPool)

@@ -39,7 +39,10 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
         var error = client.Network == Platform.Facebook ? await Bid(terms, offer) : null;
         await Pause(error is null ? terms.LoadTime : 0);
         if (error is null && !IsReady && terms.MonitorSuccess)
-            (_ad, IsReady) = (offer, true);
+        {
+            _ad = offer;
+            IsReady = true;
+        }
         if (error is null && IsReady)
             Tell(callback => callback.OnAdLoaded(unitId, Report(_ad)));
         else
@@ -65,7 +68,8 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
 
     private async Task ShowPage()
     {
-        var (showable, ad) = (IsReady && client.Plugin.TermsOf(unitId).ShowSuccess, _ad);
+        var showable = IsReady && client.Plugin.TermsOf(unitId).ShowSuccess;
+        var ad = _ad;
         IsReady = false;
         await Pause(0);
         if (!showable)

@@ -18,6 +18,6 @@ public class AdRevenuePaidInfo(ADStyle adStyle, Platform platformId, string unit
     public string? NetworkPlacement { get; init; }
 
     public override string ToString() =>
-        $"AdInfo => AdStyle: {AdStyle}, PlatformId: {(int)PlatformId}, UnitId: {UnitId}, AdValue: {AdValue}, PlacementName: {PlacementName}, "
-        + $"NetworkId: {NetworkId}, NetworkName: {NetworkName}, NetworkPlacement: {NetworkPlacement}";
+        $"AdInfo => AdStyle: {AdStyle}, PlatformId: {(int)PlatformId}, UnitId: {UnitId}, AdValue: {AdValue}, "
+        + $"PlacementName: {PlacementName}, NetworkId: {NetworkId}, NetworkName: {NetworkName}, NetworkPlacement: {NetworkPlacement}";
 }

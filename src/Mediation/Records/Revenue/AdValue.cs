@@ -5,7 +5,7 @@ public sealed class AdValue(long value, string? currencyCode)
 {
     public const string Dollars = "USD";
 
-    /// <summary>A price is per thousand impressions, so one impression earns a thousand millionths of each unit.</summary>
+    /// <summary>A price (eCPM) is for a thousand impressions, so at a price of 1 a single impression earns 1000 millionths.</summary>
     public const int MicrosPerECpm = 1000;
 
     public long Value { get; set; } = value;

@@ -21,8 +21,11 @@ public sealed class RevenuePluginAd : IRevenuePluginAd
         }
 
         var report = new JsonMembers((string?)mediationAd);
-        (Id, _revenue) = (report.Text("id"), report.Number<double>("revenue"));
-        (NetworkId, NetworkName, NetworkPlacement) = (report.Text("network_id"), report.Text("network_name"), report.Text("network_placement"));
+        Id = report.Text("id");
+        _revenue = report.Number<double>("revenue");
+        NetworkId = report.Text("network_id");
+        NetworkName = report.Text("network_name");
+        NetworkPlacement = report.Text("network_placement");
     }
 
     public string? Id { get; private set; }
@@ -62,8 +65,14 @@ public sealed class RevenuePluginAd : IRevenuePluginAd
         RandomValue = null;
     }
 
-    private void CopyFrom(RevenuePluginAd other, double revenue) =>
-        (Id, _revenue, NetworkId, NetworkName, NetworkPlacement) = (other.Id, revenue, other.NetworkId, other.NetworkName, other.NetworkPlacement);
+    private void CopyFrom(RevenuePluginAd other, double revenue)
+    {
+        Id = other.Id;
+        _revenue = revenue;
+        NetworkId = other.NetworkId;
+        NetworkName = other.NetworkName;
+        NetworkPlacement = other.NetworkPlacement;
+    }
 
     public override string ToString() => $"id: {Id}, revenue: {_revenue}";
 }

@@ -5,7 +5,7 @@ using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Reporting.AdsLog;
 
-/// <summary>The finer stream of events, in which every source that one full-screen load tries has its own story.</summary>
+/// <summary>Sends the detailed "adslog" events, which follow each source of one full-screen load separately.</summary>
 public sealed class AdsLogEventHandler(RequestParameter reqParam)
 {
     private readonly Dictionary<IRequest, SingleAdLogEventHandler> _logs = [];

@@ -31,9 +31,13 @@ internal sealed class SingleAdLogEventHandler(IRequest request)
         { "sdk_unit_id", source.SdkUnitId },
     }.AddUnlessEmpty("request_type", source.RequestType);
 
-    public void OnRequest(CsConfProvider.Conf? tiers) => Send("adslog_request", tiers?.CsPlatform == Platform.Admob && request.AdParam.Platform == Platform.Admob
-        ? new() { { "admob_cs_tier", tiers.Level }, { "cs_order", tiers.OptimizedSelectCsPlatformRequests.IndexOf(request.AdParam) } }
-        : []);
+    public void OnRequest(CsConfProvider.Conf? tiers)
+    {
+        AnalysisParamsBuilder own = [];
+        if (tiers?.CsPlatform == Platform.Admob && request.AdParam.Platform == Platform.Admob)
+            own.Add("admob_cs_tier", tiers.Level).Add("cs_order", tiers.OptimizedSelectCsPlatformRequests.IndexOf(request.AdParam));
+        Send("adslog_request", own);
+    }
 
     public void OnBiddingSuccess(IMediationAd bid)
     {
@@ -50,7 +54,11 @@ internal sealed class SingleAdLogEventHandler(IRequest request)
         Send("adslog_filled", WithValue(new() { { "duration", _fillTime - _requestTime } }, ad));
         ad.OnAdFailedToShowEvent += error => OnError(AdsErrorType.ImpressionError, error);
         ad.OnAdImpressionEvent += () => OnImpression(ad);
-        ad.OnAdClickedEvent += () => Send("adslog_click", new() { { "scene", ad.GetImpressionScene() }, { "duration", Now - _impressionTime ?? -1 } });
+        ad.OnAdClickedEvent += () => Send("adslog_click", new()
+        {
+            { "scene", ad.GetImpressionScene() },
+            { "duration", Now - _impressionTime ?? -1 },
+        });
     }
 
     private void OnImpression(IMediationAd ad)

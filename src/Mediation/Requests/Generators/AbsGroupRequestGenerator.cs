@@ -8,7 +8,7 @@ using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Generators;
 
-/// <summary>What all generators share: a configured source becomes one of this load, with its network and the unit to ask for.</summary>
+/// <summary>The base of the generators. It pairs each configured source with its network and the unit to ask for.</summary>
 public abstract class AbsGroupRequestGenerator(AbsControllerLogic logic) : IGroupRequestGenerator
 {
     protected IControllerLogic Logic => logic;
@@ -30,7 +30,9 @@ public abstract class AbsGroupRequestGenerator(AbsControllerLogic logic) : IGrou
     private static AdParameter ToAdParameter(RequestParameter reqParam, PlatformMedium medium)
     {
         var mediation = CorvaneMediation.Instance;
-        var network = mediation.GetPlatformClient(medium.Platform) ?? throw new InvalidOperationException($"{medium.Platform} has not been started.");
-        return new AdParameter(network, mediation.TestModeOrNot() ? network.GetTestUnitId(reqParam.Style, medium.SdkUnitId) : medium.SdkUnitId, medium);
+        var network = mediation.GetPlatformClient(medium.Platform)
+            ?? throw new InvalidOperationException($"{medium.Platform} has not been started.");
+        var unitId = mediation.TestModeOrNot() ? network.GetTestUnitId(reqParam.Style, medium.SdkUnitId) : medium.SdkUnitId;
+        return new AdParameter(network, unitId, medium);
     }
 }

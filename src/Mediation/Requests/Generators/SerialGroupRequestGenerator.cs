@@ -10,7 +10,8 @@ public sealed class SerialGroupRequestGenerator(AbsControllerLogic logic) : AbsG
 {
     protected override bool IsMatched(PlatformMedium medium) => true;
 
-    public override BasicGroupRequest? CreateGroupRequest(IReadOnlyList<PlatformMedium> mediums) => base.CreateGroupRequest(GroupCore.SortByPriority4Serial(mediums));
+    public override BasicGroupRequest? CreateGroupRequest(IReadOnlyList<PlatformMedium> mediums) =>
+        base.CreateGroupRequest(GroupCore.SortByPriority4Serial(mediums));
 
     protected override BasicGroupRequest Create(AdParameter[] sources) => new SerialRequest(Logic, sources, Token);
 }

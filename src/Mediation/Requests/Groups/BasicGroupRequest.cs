@@ -7,7 +7,8 @@ using Vantrel.Mediation.Runtime.Tokens;
 namespace Vantrel.Mediation.Requests.Groups;
 
 /// <summary>What all groups share. A kind of group only says, in <see cref="StartGroupRequest"/>, how it comes to its result.</summary>
-public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource) : IGroupRequest
+public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource)
+    : IGroupRequest
 {
     private readonly CancelToken _mergedToken = new(tokenSource);
     private bool _started;
@@ -80,7 +81,10 @@ public abstract class BasicGroupRequest(IControllerLogic controllerLogic, IReadO
         return end.Wait();
     }
 
-    /// <summary>These handlers come first, so the logic hears of an ad, and cuts the serial groups, before the group itself does.</summary>
+    /// <summary>
+    /// Makes a source's request and passes its events on. These handlers are added first, so the logic hears of an ad, and cuts
+    /// the serial groups short, before the group's own handlers run.
+    /// </summary>
     protected IRequest ToRequest(AdParameter source)
     {
         var request = controllerLogic.ReqTransformer.ToRequest(source, _mergedToken);

@@ -12,9 +12,12 @@ public static class GroupCore
         double GetAdValue(PlatformMedium medium);
     }
 
-    public static List<PlatformMedium> SortByPriority4Serial(IReadOnlyList<PlatformMedium> mediums) => SortByPriority(mediums, new DefaultAdValueProvider());
+    public static List<PlatformMedium> SortByPriority4Serial(IReadOnlyList<PlatformMedium> mediums) =>
+        SortByPriority(mediums, new DefaultAdValueProvider());
 
-    /// <summary>Highest value first. Sources without a value keep their configured positions, and the others are ranked around them.</summary>
+    /// <summary>
+    /// Highest value first. Sources without a value keep their configured positions, and the others are ranked around them.
+    /// </summary>
     public static List<PlatformMedium> SortByPriority(IReadOnlyList<PlatformMedium> mediums, IAdValueProvider provider)
     {
         var keys = mediums.Select(medium => medium.Key).ToList();
@@ -24,15 +27,17 @@ public static class GroupCore
         return ranked;
     }
 
-    /// <summary>The place at which a loaded ad cuts a serial group; -1 when its source is unknown.</summary>
-    public static int FindTargetPosition(IReadOnlyList<PlatformMedium> originPlatformMediums, IGroupRequest groupRequester, IMediationAd target)
+    /// <summary>The index from which a serial group's sources rank below a loaded ad, or -1 when the ad's source is unknown.</summary>
+    public static int FindTargetPosition(
+        IReadOnlyList<PlatformMedium> originPlatformMediums, IGroupRequest groupRequester, IMediationAd target)
     {
         var wanted = groupRequester.GetRequests().Append(target.AdParam).Select(source => source.Medium.Key).ToHashSet();
         return Rank([.. originPlatformMediums.Where(medium => wanted.Contains(medium.Key))], target).Position;
     }
 
     /// <summary>The sources ranked just above and just below an ad.</summary>
-    public static (PlatformMedium? Higher, PlatformMedium? Lower) FindFbValueScope(IReadOnlyList<PlatformMedium> originPlatformMediums, IMediationAd target)
+    public static (PlatformMedium? Higher, PlatformMedium? Lower) FindFbValueScope(
+        IReadOnlyList<PlatformMedium> originPlatformMediums, IMediationAd target)
     {
         var (ranked, position) = Rank(originPlatformMediums, target);
         return (ranked.ElementAtOrDefault(position - 1), ranked.ElementAtOrDefault(position + 1));
@@ -52,6 +57,7 @@ public static class GroupCore
     /// <summary>The target's own source counts with what its ad is really worth.</summary>
     private sealed class AdValueProviderWithTarget(IMediationAd target) : IAdValueProvider
     {
-        public double GetAdValue(PlatformMedium medium) => medium.Key == target.AdParam.Medium.Key ? target.GetValue() : medium.ExtraData.ECpm;
+        public double GetAdValue(PlatformMedium medium) =>
+            medium.Key == target.AdParam.Medium.Key ? target.GetValue() : medium.ExtraData.ECpm;
     }
 }

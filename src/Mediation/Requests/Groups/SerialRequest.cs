@@ -6,7 +6,9 @@ using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Groups;
 
-/// <summary>The serial group: tries its sources one after another until one fills, or until it is cut short by a better ad from elsewhere.</summary>
+/// <summary>
+/// The serial group: tries its sources one after another until one fills, or until it is cut short by a better ad from elsewhere.
+/// </summary>
 public sealed class SerialRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource)
     : BasicGroupRequest(controllerLogic, requests, tokenSource)
 {
@@ -20,7 +22,7 @@ public sealed class SerialRequest(IControllerLogic controllerLogic, IReadOnlyLis
         foreach (var source in Requests)
         {
             _currentSequence++;
-            // The ad comes before the cancellation, because a group that fills is stopped by its own ad.
+            // The ad is checked before the cancellation, because a group that gets an ad is also stopped by that ad.
             if (await Load(source) is { } ad)
                 return GroupResult.WithSuccess(ad);
             if (IsCanceled || _currentSequence + 1 >= _targetSequence)

@@ -5,7 +5,7 @@ using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Logics;
 
-/// <summary>One load's request, the maker of its single requests and its cancellation.</summary>
+/// <summary>Holds what every logic needs: the load's parameters, the maker of its single requests and its cancellation.</summary>
 public abstract class AbsControllerLogic(RequestParameter reqParam, IRequestTransformer transformer) : IControllerLogic
 {
     public abstract event Action<IMediationAd>? OnSingleLoadedEvent;

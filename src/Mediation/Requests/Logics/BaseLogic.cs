@@ -103,14 +103,17 @@ public abstract class BaseLogic(RequestParameter reqParam, IRequestTransformer t
         group.OnSingleFailToLoadEvent += logicExt.OnSingleAdFailToLoad;
     }
 
-    // The serial cut: no serial group goes on to a source that ranks below an ad in hand.
+    // Cuts each serial group short, so that it does not go on to sources that rank below the ad that has just loaded.
     private void TryCheckSequence(IMediationAd ad)
     {
         foreach (var serial in _groupRequestList.OfType<SerialRequest>())
             serial.CancelWithSequence(GroupCore.FindTargetPosition(ReqParam.Controller.Mediums, serial, ad));
     }
 
-    private MediationError Failure() => _groupRequestList.Count == 0 ? MediationError.ByEmptyAdConfig
-        : Cancellation.IsCancellationRequested ? MediationError.ByStopLoadInvalidated
-        : MediationError.ByAllPlatformFailed;
+    private MediationError Failure()
+    {
+        if (_groupRequestList.Count == 0)
+            return MediationError.ByEmptyAdConfig;
+        return Cancellation.IsCancellationRequested ? MediationError.ByStopLoadInvalidated : MediationError.ByAllPlatformFailed;
+    }
 }

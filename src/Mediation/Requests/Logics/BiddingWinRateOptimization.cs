@@ -26,7 +26,9 @@ public sealed class BiddingWinRateOptimization : ILogicExt
     public BiddingWinRateOptimization(BaseLogic logic)
     {
         var sources = logic.GetAdParameterList();
-        (_reqParam, _biddingCount, _loadingRivals) = (logic.ReqParam, sources.Count(IsBidder), [.. sources.Where(IsRival)]);
+        _reqParam = logic.ReqParam;
+        _biddingCount = sources.Count(IsBidder);
+        _loadingRivals = [.. sources.Where(IsRival)];
         RunTimer().Detach();
     }
 
@@ -82,7 +84,8 @@ public sealed class BiddingWinRateOptimization : ILogicExt
 
     private void TryNotifyWhetherToLoadAdCreative()
     {
-        if (_successBiddingAds.MaxBy(bid => bid.MediationAd.GetValue()) is not { IsNotified: false } best || !best.MediationAd.IsInterceptAdCreativeRequest())
+        var best = _successBiddingAds.MaxBy(bid => bid.MediationAd.GetValue());
+        if (best is null || best.IsNotified || !best.MediationAd.IsInterceptAdCreativeRequest())
             return;
         foreach (var loser in _successBiddingAds.FindAll(bid => bid != best))
             loser.TryNotifyNotLoadAdCreative();
@@ -98,6 +101,8 @@ public sealed class BiddingWinRateOptimization : ILogicExt
             best.TryNotifyLoadAdCreative(RequestFacebookCreativeReason.WinBeforeWaiting);
     }
 
-    // What a rival that is still loading may bring. Applovin may have been asked for the floor price at least.
-    private double Promise(AdParameter rival) => rival.Platform == Platform.Applovin ? Math.Max(rival.ECpm, _reqParam.FloorPrice) : rival.ECpm;
+    // The value to expect from a rival that is still loading: its configured price, or for Applovin the floor price if that is
+    // higher.
+    private double Promise(AdParameter rival) =>
+        rival.Platform == Platform.Applovin ? Math.Max(rival.ECpm, _reqParam.FloorPrice) : rival.ECpm;
 }

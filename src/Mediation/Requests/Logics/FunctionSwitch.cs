@@ -6,5 +6,6 @@ namespace Vantrel.Mediation.Requests.Logics;
 public static class FunctionSwitch
 {
     public static bool IsBiddingWinRateOptimizationOn(BaseLogic logic) =>
-        logic.ReqParam.Controller.Concurrent.IsCsV10Plus() && logic.GetAdParameterList().Any(source => source.Platform == Platform.Facebook);
+        logic.ReqParam.Controller.Concurrent.IsCsV10Plus()
+        && logic.GetAdParameterList().Any(source => source.Platform == Platform.Facebook);
 }

@@ -3,10 +3,11 @@ using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Logics;
 
-/// <summary>The extensions that are switched on for one load, told as one.</summary>
+/// <summary>Passes each event on to all extensions that are switched on for one load.</summary>
 public sealed class LogicExt(BaseLogic logic) : ILogicExt
 {
-    private readonly List<ILogicExt> _logicExtImpls = FunctionSwitch.IsBiddingWinRateOptimizationOn(logic) ? [new BiddingWinRateOptimization(logic)] : [];
+    private readonly List<ILogicExt> _logicExtImpls =
+        FunctionSwitch.IsBiddingWinRateOptimizationOn(logic) ? [new BiddingWinRateOptimization(logic)] : [];
 
     public void OnSingleAdRequest(IRequest request) => _logicExtImpls.ForEach(extension => extension.OnSingleAdRequest(request));
 

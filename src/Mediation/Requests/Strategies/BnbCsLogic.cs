@@ -5,7 +5,10 @@ using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>Applovin's lowest tier with one try upward, beside the bids and the serial rest.</summary>
+/// <summary>
+/// Loads Applovin's lowest tier and tries one higher tier. Meanwhile the bids run side by side, and the other sources one after
+/// another.
+/// </summary>
 public sealed class BnbCsLogic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>

@@ -5,7 +5,9 @@ using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>The bids side by side, and all other sources one after another. It also serves every mode without a logic of its own.</summary>
+/// <summary>
+/// Runs the bids side by side, and all other sources one after another. It also serves every mode without a logic of its own.
+/// </summary>
 public sealed class BnbLogic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>

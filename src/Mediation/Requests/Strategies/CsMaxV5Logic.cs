@@ -5,7 +5,9 @@ using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>Applovin's tiers climbed one step a load, beside the bids and the serial rest.</summary>
+/// <summary>
+/// Climbs Applovin's tiers by one step a load. Meanwhile the bids run side by side, and the other sources one after another.
+/// </summary>
 public sealed class CsMaxV5Logic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>

@@ -5,7 +5,10 @@ using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>Applovin's tiers climbed as far as they pay, beside the bids and the serial rest.</summary>
+/// <summary>
+/// Climbs Applovin's tiers for as long as each brings a better ad. Meanwhile the bids run side by side, and the other sources one
+/// after another.
+/// </summary>
 public sealed class CsMaxV7Logic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>

@@ -8,13 +8,17 @@ using Vantrel.Mediation.Requests.Tiers;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>The Admob price ladder against the bids and Applovin, and beside them the Adx twins.</summary>
+/// <summary>
+/// Runs three tiers of the Admob price ladder side by side with the bids and Applovin. The Adx sources form a second group.
+/// </summary>
 public class CsV10Logic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>
         [new CsV10GroupRequestGenerator(this), new CsV10AdxGroupRequestGenerator(this), new SerialGroupRequestGenerator(this)];
 
-    /// <summary>The twins go into this load's own copy of the controller.</summary>
+    /// <summary>
+    /// When the Adx switch is on, adds an Adx twin of each Admob source. Only this load's copy of the controller gets them.
+    /// </summary>
     protected override void BeforeGroupRequestListCreated()
     {
         if (ReqParam.AdsGlobalConfig.AdxSwitch != AdxSwitch.ON)

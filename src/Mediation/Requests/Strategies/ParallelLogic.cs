@@ -5,7 +5,7 @@ using Vantrel.Mediation.Requests.Logics;
 
 namespace Vantrel.Mediation.Requests.Strategies;
 
-/// <summary>All sources side by side.</summary>
+/// <summary>Runs all sources side by side.</summary>
 public sealed class ParallelLogic(RequestParameter reqParam, IRequestTransformer transformer) : BaseLogic(reqParam, transformer)
 {
     protected override IGroupRequestGenerator[] ProvideGroupRequestGenerators() =>

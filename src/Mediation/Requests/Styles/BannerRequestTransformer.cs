@@ -11,9 +11,13 @@ public sealed class BannerRequestTransformer(BannerRequestParameter reqParam) : 
 {
     public IRequest ToRequest(AdParameter adp, CancelToken? tokenSource)
     {
-        var client = reqParam.Size.BannerOrLeaderBoard ? adp.PlatformClient.CreateBannerClient()
-            : reqParam.Size == ADSize.MediumRectangle ? adp.PlatformClient.CreateMRecClient()
-            : throw new NotSupportedException($"Do not support {reqParam.Size}");
+        IAdClient? client;
+        if (reqParam.Size.BannerOrLeaderBoard)
+            client = adp.PlatformClient.CreateBannerClient();
+        else if (reqParam.Size == ADSize.MediumRectangle)
+            client = adp.PlatformClient.CreateMRecClient();
+        else
+            throw new NotSupportedException($"Do not support {reqParam.Size}");
         client?.OnInit(new ImmutableConf(reqParam.Style, adp.Platform));
         client?.OnInstantUpdate(adp);
         return client switch

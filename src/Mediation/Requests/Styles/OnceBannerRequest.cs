@@ -16,5 +16,6 @@ public sealed class OnceBannerRequest(IBannerClient client, BannerRequestParamet
 
     protected override void RequestImpl() => _client.LoadAd(UnitId, _banner.Size, _banner.Position);
 
-    protected override IMediationAd CreateAd(IPluginAd record) => new OnceBannerAd(this, _client, AdValueTransformer.Transform(record, AdParam));
+    protected override IMediationAd CreateAd(IPluginAd record) =>
+        new OnceBannerAd(this, _client, AdValueTransformer.Transform(record, AdParam));
 }

@@ -9,7 +9,8 @@ namespace Vantrel.Mediation.Requests.Styles;
 /// <summary>A request whose client was made for it alone. A bid and the later load make two ad objects over that client.</summary>
 public abstract class OnceRequest : BaseRequest
 {
-    protected OnceRequest(ITimesClient client, RequestParameter req, AdParameter adp, CancelToken? tokenSource) : base(client, req, adp, tokenSource)
+    protected OnceRequest(ITimesClient client, RequestParameter req, AdParameter adp, CancelToken? tokenSource)
+        : base(client, req, adp, tokenSource)
     {
         client.OnAdBiddingSuccessEvent += record => OnBiddingSuccess(CreateAd(record));
         client.OnAdBiddingFailureEvent += OnBiddingFailure;

@@ -15,5 +15,6 @@ public sealed class SingleBannerRequest(ISingleBannerClient client, BannerReques
 
     protected override void Load() => _client.LoadAd(UnitId, _banner.Size, _banner.Position);
 
-    public override void OnLoadSuccess(IPluginAd pluginAd) => OnSuccess(new SingleBannerAd(this, _client, AdValueTransformer.Transform(pluginAd, AdParam)));
+    public override void OnLoadSuccess(IPluginAd pluginAd) =>
+        OnSuccess(new SingleBannerAd(this, _client, AdValueTransformer.Transform(pluginAd, AdParam)));
 }

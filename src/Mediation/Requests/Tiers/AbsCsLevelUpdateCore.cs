@@ -26,7 +26,9 @@ public abstract class AbsCsLevelUpdateCore(CsConfProvider.Conf conf) : ICsLevelU
 
     private void Notify(AdParameter source, AdLoadState state)
     {
-        if (_voted || source.Platform != conf.CsPlatform || Ladder.Count <= CsConfProvider.WindowSize || Judge(source, state) is not var (vote, newLevel))
+        if (_voted || source.Platform != conf.CsPlatform || Ladder.Count <= CsConfProvider.WindowSize)
+            return;
+        if (Judge(source, state) is not var (vote, newLevel))
             return;
         _voted = true;
         TryChangeCsLevel(vote, newLevel);
@@ -50,5 +52,8 @@ public abstract class AbsCsLevelUpdateCore(CsConfProvider.Conf conf) : ICsLevelU
     }
 }
 
-/// <summary>A vote. Its name is stored, and its number is the index of the asked tier that it would centre the window on.</summary>
+/// <summary>
+/// A load's vote on where the window of three tiers should move. The names are stored. Each number is the index, among the asked
+/// tiers, of the tier that would become the window's middle.
+/// </summary>
 public enum CsPreferFlag { PreferUpgrade, PreferMiddleMapping, PreferDowngrade }

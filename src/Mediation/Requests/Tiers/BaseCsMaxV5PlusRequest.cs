@@ -14,7 +14,8 @@ namespace Vantrel.Mediation.Requests.Tiers;
 /// Loads price tiers one at a time: starts where recent fills point, climbs while that brings better ads,
 /// and for rewarded ads steps down to get a second one. The tiers are listed from the top down.
 /// </summary>
-public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource, int maxUpwardTimes)
+public abstract class BaseCsMaxV5PlusRequest(
+    IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource, int maxUpwardTimes)
     : BasicGroupRequest(controllerLogic, requests, tokenSource)
 {
     private const int RememberedFills = 3;
@@ -40,7 +41,8 @@ public abstract class BaseCsMaxV5PlusRequest(IControllerLogic controllerLogic, I
     /// <summary>The tier of the most valuable recent fill, or else the lowest.</summary>
     protected async Task<AdParameter> FindOptimizedAdParameter()
     {
-        var fills = await DatabaseHandler.SInstance.QueryLatestNFillRecordWithPlatformDescAsync(ReqParam.Style, RememberedFills, Platform.Applovin);
+        var fills = await DatabaseHandler.SInstance.QueryLatestNFillRecordWithPlatformDescAsync(
+            ReqParam.Style, RememberedFills, Platform.Applovin);
         return fills.SelectMany(fill => Requests.Where(tier => tier.SdkUnitId == fill.UnitId)).FirstOrDefault() ?? DefaultAdParameter;
     }
 

@@ -6,7 +6,10 @@ using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 
-/// <summary>Chooses the three tiers of a price ladder that one load asks. Position 0 is the top; level L is the window L, L+1, L+2.</summary>
+/// <summary>
+/// Chooses the three tiers of a price ladder that one load asks. Position 0 is the top of the ladder, and level L stands for the
+/// window of the positions L, L+1 and L+2.
+/// </summary>
 public static class CsConfProvider
 {
     public const int NoLevel = AdPrefs.NoCsLevel;
@@ -14,7 +17,7 @@ public static class CsConfProvider
 
     /// <summary>One load's choice of tiers.</summary>
     /// <param name="CsPlatform">The network whose sources form the ladder.</param>
-    /// <param name="LevelKey">Names the ladder's memory; other units or another order start a fresh one.</param>
+    /// <param name="LevelKey">The key under which the level is stored. Other units or another order give another key.</param>
     /// <param name="Level">The remembered level.</param>
     /// <param name="OriginCsPlatformRequests">The whole ladder.</param>
     /// <param name="NormalSelectCsPlatformRequests">The tiers of the level.</param>
@@ -42,16 +45,24 @@ public static class CsConfProvider
         var level = ReadLevel(key, ladder.Count);
         var normal = GetLevelIndexes(level, ladder.Count).Select(index => ladder[index]).ToList();
         var cache = AdCacheHolder.GetInstance(reqParam.Style);
-        var optimize = reqParam.Controller.Concurrent == ConcurrentMode.CsV11 && level != NoLevel && csPlatform == Platform.Admob && cache.L1CachedCount() > 0;
+        var optimize = reqParam.Controller.Concurrent == ConcurrentMode.CsV11
+            && level != NoLevel
+            && csPlatform == Platform.Admob
+            && cache.L1CachedCount() > 0;
         var chosen = optimize ? SkipCachedTiers(ladder.Take(level + WindowSize), normal, cache.GetCachedAdMobUnits()) : normal;
-        return new Conf(csPlatform, key, level, ladder, normal, chosen, [.. originRequests.Where(source => source.Platform != csPlatform || chosen.Contains(source))]);
+        var selected = originRequests.Where(source => source.Platform != csPlatform || chosen.Contains(source)).ToList();
+        return new Conf(csPlatform, key, level, ladder, normal, chosen, selected);
     }
 
     public static string GetLevelKey(IEnumerable<string> unitIds) => Digest.Md5(string.Join(',', unitIds));
 
-    private static int ReadLevel(string key, int tierCount) => AdPrefs.GetCsLevel(key) is var level and >= 0 && level <= tierCount - WindowSize ? level : NoLevel;
+    private static int ReadLevel(string key, int tierCount) =>
+        AdPrefs.GetCsLevel(key) is var level and >= 0 && level <= tierCount - WindowSize ? level : NoLevel;
 
-    /// <summary>Without a level, three anchors spread over the ladder probe where it fills.</summary>
+    /// <summary>
+    /// The positions of a level's tiers. While no level is known, three tiers spread over the ladder are asked, to find out where
+    /// it has ads.
+    /// </summary>
     public static int[] GetLevelIndexes(int curLevel, int csPlatformCount) => curLevel == NoLevel
         ? [2 * csPlatformCount / 5 - 1, 2 * csPlatformCount / 3 - 1, csPlatformCount - 1]
         : [curLevel, curLevel + 1, curLevel + 2];
@@ -60,6 +71,10 @@ public static class CsConfProvider
     public static int GenerateNewLevel(int tierCount, int hitIndex) => Math.Clamp(hitIndex - 1, 0, tierCount - WindowSize);
 
     // An ad of a cached unit is already in hand, so its place goes to the nearest tier above.
-    private static List<AdParameter> SkipCachedTiers(IEnumerable<AdParameter> reachable, List<AdParameter> normal, IReadOnlySet<string> cached) =>
-        [.. reachable.Where(tier => !cached.Contains(tier.SdkUnitId)).TakeLast(WindowSize).Union(normal).Take(WindowSize).OrderBy(tier => tier.AdStep)];
+    private static List<AdParameter> SkipCachedTiers(
+        IEnumerable<AdParameter> reachable, List<AdParameter> normal, IReadOnlySet<string> cached)
+    {
+        var uncached = reachable.Where(tier => !cached.Contains(tier.SdkUnitId)).TakeLast(WindowSize);
+        return [.. uncached.Union(normal).Take(WindowSize).OrderBy(tier => tier.AdStep)];
+    }
 }

@@ -19,5 +19,6 @@ public sealed class CsLevelUpdateCore(CsConfProvider.Conf conf) : AbsCsLevelUpda
         };
     }
 
-    private (CsPreferFlag, int) Vote(CsPreferFlag vote) => (vote, CsConfProvider.GenerateNewLevel(OriginCsPlatformCount, Ladder.IndexOf(Asked[(int)vote])));
+    private (CsPreferFlag, int) Vote(CsPreferFlag vote) =>
+        (vote, CsConfProvider.GenerateNewLevel(OriginCsPlatformCount, Ladder.IndexOf(Asked[(int)vote])));
 }

@@ -11,9 +11,11 @@ public sealed class CsMaxV5Request : BaseCsMaxV5PlusRequest
     private static readonly HostLocal<HashSet<ADStyle>> _climbedFormats = new(() => []);
 
     public CsMaxV5Request(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource)
-        : base(controllerLogic, requests, tokenSource, maxUpwardTimes: 1) => OnUpwardSuccessEvent += () => _climbedFormats.Value.Add(ReqParam.Style);
+        : base(controllerLogic, requests, tokenSource, maxUpwardTimes: 1) =>
+        OnUpwardSuccessEvent += () => _climbedFormats.Value.Add(ReqParam.Style);
 
     private bool FirstRequest4AdStyle => !_climbedFormats.Value.Contains(ReqParam.Style);
 
-    protected override Task<AdParameter> FindFirstRequestAdParameter() => FirstRequest4AdStyle ? Task.FromResult(DefaultAdParameter) : FindOptimizedAdParameter();
+    protected override Task<AdParameter> FindFirstRequestAdParameter() =>
+        FirstRequest4AdStyle ? Task.FromResult(DefaultAdParameter) : FindOptimizedAdParameter();
 }

@@ -2,7 +2,10 @@ using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 
-/// <summary>Votes for a load that skipped cached tiers: up when one tier of a set fills, down when all of another have failed.</summary>
+/// <summary>
+/// Votes for a load that skipped cached tiers: up when one of its upgrade tiers brings an ad, and down when all of its downgrade
+/// tiers have failed.
+/// </summary>
 public sealed class OptimizedCsLevelUpdateCore(CsConfProvider.Conf conf) : AbsCsLevelUpdateCore(conf)
 {
     private readonly OptimizedCsLevelDecisionMaker _decision = new(conf);
