@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Vantrel.Desktop;
 
-/// <summary>Tells the player why the game does not start or go on: on the console, and on Windows, where it has none, in a message box.</summary>
+/// <summary>
+/// Tells the player why the game does not start or go on. It says so on the console, and on Windows, where the game has no
+/// console, in a message box.
+/// </summary>
 internal static class Farewell
 {
     private const uint ErrorIcon = 0x10;
@@ -18,7 +21,7 @@ internal static class Farewell
             _ = ShowBox(0, sentence, "Vantrel", ErrorIcon | InForeground);
     }
 
-    // The system's own box needs no library that may be the very thing that has failed, and any thread may show it.
+    // The system's own message box is used because it works from any thread and without SDL, which may be what has failed.
     [DllImport("user32.dll", EntryPoint = "MessageBoxW", CharSet = CharSet.Unicode)]
     private static extern int ShowBox(nint owner, string text, string title, uint style);
 }

@@ -14,10 +14,11 @@ public sealed record PlayOptions
 
     private const int LargestSide = 8192;
 
-    public string DataDirectory { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vantrel");
+    public string DataDirectory { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Vantrel");
 
-    /// <summary>Left out, the window takes its size from the screen.</summary>
+    /// <summary>When this is null, the window's size is chosen to fit the screen.</summary>
     public PixelSize? Size { get; init; }
 
     public bool IsInternal { get; init; }
@@ -46,12 +47,16 @@ public sealed record PlayOptions
             ? value
             : throw new CannotStartException($"The option {option} needs a value after it: see --help.");
 
-    public static PixelSize ParseSize(string text) =>
-        text.Split('x') is [var across, var down] && int.TryParse(across, out int width) && int.TryParse(down, out int height)
-            && width is >= GameWindow.LeastWidth and <= LargestSide && height is >= GameWindow.LeastHeight and <= LargestSide
-            ? new(width, height)
-            : throw new CannotStartException(
-                $"\"{text}\" is no size: give one like 540x960, from {GameWindow.LeastWidth}x{GameWindow.LeastHeight} to {LargestSide}x{LargestSide}.");
+    public static PixelSize ParseSize(string text)
+    {
+        if (text.Split('x') is [var across, var down] && int.TryParse(across, out int width) && int.TryParse(down, out int height)
+            && width is >= GameWindow.LeastWidth and <= LargestSide && height is >= GameWindow.LeastHeight and <= LargestSide)
+        {
+            return new(width, height);
+        }
+        var range = $"from {GameWindow.LeastWidth}x{GameWindow.LeastHeight} to {LargestSide}x{LargestSide}";
+        throw new CannotStartException($"\"{text}\" is no size: give one like 540x960, {range}.");
+    }
 }
 
 public readonly record struct PixelSize(int Width, int Height);

@@ -29,7 +29,7 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     public WindowSession(PlayOptions options, int? seed = null)
     {
-        // Opening the window takes long enough to paint the first picture meanwhile, and to wake the parser of drawings.
+        // While the window opens, workers paint the splash picture and load the icon, which also warms up the parser of drawings.
         var splash = Workers.RunAside(Splash.Paint);
         Workers.RunAside(WindowIcon.Prepare);
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
@@ -72,7 +72,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         PrepareRenderer().Detach();
     }
 
-    /// <summary>A piece in each frame after the first picture, while the player waits for the loading screen anyway.</summary>
+    /// <summary>Does one of the renderer's preparations a frame, while the player waits for the loading screen anyway.</summary>
     private async Task PrepareRenderer()
     {
         await Wait.NextFrame();
@@ -95,8 +95,10 @@ public sealed class WindowSession : IGraphics, IDisposable
 
     public void WaitForNextFrame()
     {
+        var due = _nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime);
+
         // A late frame is not made up for by hurrying the next ones.
-        _nextFrame = TimeSpan.FromTicks(Math.Max((_nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime)).Ticks, _watch.Elapsed.Ticks));
+        _nextFrame = TimeSpan.FromTicks(Math.Max(due.Ticks, _watch.Elapsed.Ticks));
         if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
             Thread.Sleep(left);
     }

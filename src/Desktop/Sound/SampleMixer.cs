@@ -3,10 +3,10 @@ namespace Vantrel.Desktop.Sound;
 /// <summary>Adds up all that plays. Voices are started on the main thread; the sound card's thread calls <see cref="Fill"/>.</summary>
 public sealed class SampleMixer
 {
-    /// <summary>Louder sums are bent towards 1 instead of being cut off.</summary>
+    /// <summary>Above this loudness a mixed sample is eased towards 1 instead of being cut off there.</summary>
     private const float Knee = 0.8f;
 
-    /// <summary>A change of gain, a pause and a stop take this long, or they would click.</summary>
+    /// <summary>The gain moves by at most this much a sample, because a sudden change, pause or stop would click.</summary>
     private const float GainStepPerSample = 1 / (0.005f * SoundClip.SampleRate);
 
     private readonly List<Playback> _playing = [];
@@ -35,7 +35,7 @@ public sealed class SampleMixer
         }
     }
 
-    /// <summary>Plays on unheard, so that an effect which was cut off with its device does not sound when another one is found.</summary>
+    /// <summary>Lets the sounds run on unheard while there is no device, so that an old effect does not resume when one is found.</summary>
     public void Skip(TimeSpan time)
     {
         Span<float> unheard = stackalloc float[SoundClip.SampleRate / 100];
@@ -72,7 +72,10 @@ public sealed class SampleMixer
             float sample = float.Lerp(samples[index], following, (float)(_position - index)) / short.MaxValue;
             _position += pitch;
             if (_position >= samples.Length)
-                (_position, HasEnded) = (_position % samples.Length, !loop);
+            {
+                _position %= samples.Length;
+                HasEnded = !loop;
+            }
             return sample;
         }
 

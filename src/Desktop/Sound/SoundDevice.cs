@@ -23,7 +23,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
         _keeper = new(KeepOpen) { Name = "Sound device", IsBackground = true };
         _keeper.Start();
 
-        // The game begins by having its clips prepared, which is done only for a device that is there.
+        // The game has its clips prepared as soon as it starts, and that works only once the device is open.
         _hasTried.Wait(_patience);
     }
 
@@ -42,7 +42,10 @@ internal sealed class SoundDevice : IAudio, IDisposable
         }
     }
 
-    /// <summary>SDL does not say whether the device that went was ours, and never finds a restarted sound server by itself.</summary>
+    /// <summary>
+    /// Has the device opened anew whenever any output device is removed. SDL does not say whether it was ours, and never finds a
+    /// restarted sound server by itself.
+    /// </summary>
     public void Handle(in SDL_Event happened)
     {
         if (happened.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !happened.adevice.recording)

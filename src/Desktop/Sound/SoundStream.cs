@@ -6,12 +6,12 @@ using static SDL.SDL3;
 
 namespace Vantrel.Desktop.Sound;
 
-/// <summary>One connection to the system's usual sound device, which draws its samples from a mixer. Opening and closing may hang.</summary>
+/// <summary>One connection to the system's default sound device, fed by a mixer. Opening and closing may hang.</summary>
 internal sealed unsafe class SoundStream : IDisposable
 {
     private const int SamplesAtOnce = 1024;
 
-    /// <summary>The one channel sounds from two speakers, so each takes half of its power.</summary>
+    /// <summary>The single channel is played by two speakers, so each plays at half power, which is a gain of about 0.7.</summary>
     private const float GainOfASpeaker = 0.7f;
 
     private readonly SDL_AudioStream* _stream;
@@ -23,10 +23,11 @@ internal sealed unsafe class SoundStream : IDisposable
             return;
         LibraryErrors.IgnoreThoseOfAlsa();
 
-        // PipeWire answers to both of these, and its own library complains on the console where it does not run.
+        // PipeWire is left out: it also serves these two drivers, and its own library complains on the console where it does not
+        // run.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
 
-        // PulseAudio takes this for all the sound that may lie ahead. The usual 23 ms run dry on a busy machine; these are 46.
+        // PulseAudio takes this as the size of its whole buffer. The usual 23 ms run dry on a busy machine, so this asks for 46 ms.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
     }
 
@@ -49,7 +50,8 @@ internal sealed unsafe class SoundStream : IDisposable
             return null;
         }
 
-        // From now on no other driver will do: going round a sound server while it restarts would take the card away from it.
+        // Later tries keep to this driver. Falling back to ALSA while a sound server restarts would take the card away from the
+        // server.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
         SDL_SetAudioStreamGain(opened._stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(opened._stream);

@@ -52,7 +52,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The lower left corner of the game's view, which is centred between bars.</summary>
     public Vector2 ViewCorner => Vector2.Truncate((Size - Screen.Size) / 2);
 
-    /// <summary>Wayland does not tell why a window is out of sight.</summary>
+    /// <summary>Wayland does not report minimising, so there a window that is out of sight counts as minimised.</summary>
     public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) || (Sdl.IsOnWayland && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
 
     public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
@@ -79,7 +79,8 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(shown._window, LeastWidth, LeastHeight);
         SDL_GL_SetSwapInterval(1);
 
-        // Wayland presents nothing of a hidden window, so the trial would prove nothing there.
+        // The test runs while the window is still hidden. Wayland presents nothing of a hidden window, so it would prove nothing
+        // there.
         shown.KeepsPixels = Gl.IsSoftware && Sdl.IsOnX11 && shown.PresentsByCopying();
         SDL_ShowWindow(shown._window);
         SDL_StartTextInput(shown._window);
@@ -93,10 +94,10 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
 
-        // A Mac has no other kind of context for this version.
+        // A Mac offers this version of OpenGL only as a forward-compatible context.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
 
-        // Meshes are drawn into pictures with a depth of their own.
+        // The window needs no depth buffer, because meshes are drawn into pictures that have their own.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
     }
 
@@ -110,7 +111,10 @@ internal sealed unsafe class GameWindow : IDisposable
         return new() { x = left, y = top, w = width, h = height };
     }
 
-    /// <summary>OpenGL promises nothing here, so it is tried: a driver that swaps two buffers gives the older one back.</summary>
+    /// <summary>
+    /// Tests whether a presented frame stays in the buffer, which OpenGL does not promise. Two colours are presented and a pixel
+    /// is read back: a driver that swaps two buffers gives the first colour, and one that copies gives the second.
+    /// </summary>
     private bool PresentsByCopying()
     {
         foreach (var color in (Color[])[Color.White, _probeColor])

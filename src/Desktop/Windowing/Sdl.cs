@@ -6,10 +6,13 @@ namespace Vantrel.Desktop.Windowing;
 /// <summary>What window and sound share of SDL: its settings, the start and end of its parts, and its one queue of events.</summary>
 internal static unsafe class Sdl
 {
-    /// <summary>A start or end that takes longer hangs in a device, and the hand must not wait for that.</summary>
+    /// <summary>
+    /// When starting or stopping the sound takes more frames than this, the device is taken to hang, and events are collected all
+    /// the same so that mouse and keyboard keep working.
+    /// </summary>
     private const int MostCollectionsPutOff = 15;
 
-    /// <summary>Collecting events looks into the sound part, which the sound's own thread must not build or tear down meanwhile.</summary>
+    /// <summary>Collecting events touches SDL's sound subsystem, so the sound thread must not start or stop that meanwhile.</summary>
     private static readonly Lock _parts = new();
 
     private static int _collectionsPutOff;
@@ -65,7 +68,10 @@ internal static unsafe class Sdl
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    /// <summary>Fetches what has happened from the system. Whatever is put off waits there, in its order.</summary>
+    /// <summary>
+    /// Fetches the system's events. While the sound is being started or stopped this is put off, and the events wait in their
+    /// order.
+    /// </summary>
     public static void CollectEvents()
     {
         if (_parts.TryEnter())

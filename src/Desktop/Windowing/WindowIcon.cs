@@ -3,7 +3,7 @@ using Vantrel.Content.Art;
 
 namespace Vantrel.Desktop.Windowing;
 
-/// <summary>Gives the window its icon, painted aside so that the first picture does not wait for it.</summary>
+/// <summary>Gives the window its icon, which a worker paints so that the first picture does not wait for it.</summary>
 internal static class WindowIcon
 {
     private const string Address = "Pictures/AppIcon";

@@ -2,7 +2,7 @@ using SDL;
 
 namespace Vantrel.Desktop.Windowing;
 
-/// <summary>Puts what the hand does with mouse and keyboard into the game's input queue: every event, in order, at its own position.</summary>
+/// <summary>Puts every mouse and keyboard event into the game's input queue, in order and with its own position.</summary>
 internal sealed class WindowInput(GameWindow window)
 {
     private static InputQueue Queue => InputQueue.Current;
