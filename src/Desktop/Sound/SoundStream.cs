@@ -23,8 +23,7 @@ internal sealed unsafe class SoundStream : IDisposable
             return;
         LibraryErrors.IgnoreThoseOfAlsa();
 
-        // PipeWire is left out: it also serves these two drivers, and its own library complains on the console where it does not
-        // run.
+        // PipeWire is not asked directly: it serves these two as well, and its library complains on the console where it is not running.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
 
         // PulseAudio takes this as the size of its whole buffer. The usual 23 ms run dry on a busy machine, so this asks for 46 ms.
@@ -50,8 +49,7 @@ internal sealed unsafe class SoundStream : IDisposable
             return null;
         }
 
-        // Later tries keep to this driver. Falling back to ALSA while a sound server restarts would take the card away from the
-        // server.
+        // Later tries keep to this driver, because falling back to ALSA while a sound server restarts would take the card from it.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
         SDL_SetAudioStreamGain(opened._stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(opened._stream);

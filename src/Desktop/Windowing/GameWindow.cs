@@ -79,8 +79,7 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(shown._window, LeastWidth, LeastHeight);
         SDL_GL_SetSwapInterval(1);
 
-        // The test runs while the window is still hidden. Wayland presents nothing of a hidden window, so it would prove nothing
-        // there.
+        // The window is still hidden during this test. Wayland presents nothing of a hidden window, so the test is for X11 only.
         shown.KeepsPixels = Gl.IsSoftware && Sdl.IsOnX11 && shown.PresentsByCopying();
         SDL_ShowWindow(shown._window);
         SDL_StartTextInput(shown._window);

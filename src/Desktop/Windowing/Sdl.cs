@@ -68,10 +68,7 @@ internal static unsafe class Sdl
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    /// <summary>
-    /// Fetches the system's events. While the sound is being started or stopped this is put off, and the events wait in their
-    /// order.
-    /// </summary>
+    /// <summary>Fetches the system's events. While the sound starts or stops this is put off, and the events wait in order.</summary>
     public static void CollectEvents()
     {
         if (_parts.TryEnter())

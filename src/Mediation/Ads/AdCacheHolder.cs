@@ -6,10 +6,7 @@ using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>
-/// The loaded ads of one full-screen format. Ads that won their load form the first tier (L1), and all other ready ads the second
-/// (L2).
-/// </summary>
+/// <summary>The loaded ads of one full-screen format. Ads that won their load form tier L1, and all other ready ads tier L2.</summary>
 public sealed class AdCacheHolder(ADStyle adStyle)
 {
     private const int EnoughWinners = 2;

@@ -5,8 +5,8 @@ using Vantrel.Mediation.Tracing;
 namespace Vantrel.Mediation.Consent;
 
 /// <summary>
-/// Gathers the player's consent: updates what is known, shows the form when it is needed, and waits for the network when there is
-/// none.
+/// Gathers the player's consent: updates what is known, shows the form when it is needed,
+/// and waits for the network when there is none.
 /// </summary>
 public sealed class UmpController
 {

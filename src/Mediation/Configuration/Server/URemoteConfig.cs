@@ -7,10 +7,7 @@ namespace Vantrel.Mediation.Configuration.Server;
 /// <summary>The mediation's values in the framework's remote configuration.</summary>
 public static class URemoteConfig
 {
-    /// <summary>
-    /// The key of the rate by which the best recent value is multiplied to give the dynamic bid floor. An unknown format has no
-    /// key.
-    /// </summary>
+    /// <summary>The key of the rate that turns the best recent value into the dynamic bid floor; null for an unknown format.</summary>
     public static string? MaxDynamicBidsRateKey(ADStyle adStyle) =>
         adStyle.StyleName() is { Length: > 0 } format ? "max_dynamic_bids_rate_" + format : null;
 

@@ -101,8 +101,7 @@ public sealed class BiddingWinRateOptimization : ILogicExt
             best.TryNotifyLoadAdCreative(RequestFacebookCreativeReason.WinBeforeWaiting);
     }
 
-    // The value to expect from a rival that is still loading: its configured price, or for Applovin the floor price if that is
-    // higher.
+    // A rival that is still loading is expected to bring its configured price, and Applovin at least the floor price.
     private double Promise(AdParameter rival) =>
         rival.Platform == Platform.Applovin ? Math.Max(rival.ECpm, _reqParam.FloorPrice) : rival.ECpm;
 }
