@@ -4,7 +4,10 @@ using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Core.Anchors;
 
-/// <summary>Hands an object of the loaded scene to code that cannot name it. It is empty between scenes, so read it at each use.</summary>
+/// <summary>
+/// Holds an object of the loaded scene, such as its camera, for code that has no reference to it. It is empty between scenes, so
+/// read it at each use.
+/// </summary>
 public abstract class RuntimeAnchorBase<T> : ReactiveChannel<T?> where T : class, IDestructible
 {
     /// <summary>The observer hears the present object at once, if there is one, and then every change.</summary>

@@ -10,22 +10,30 @@ namespace Vantrel.Game.Core.Aspects;
 /// </code></example>
 public static class Aspect
 {
-    private const BindingFlags OwnMethods = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags OwnMethods =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Pass <c>this</c> as the owner: its static type tells an override's aspects from those of the base method.</summary>
+    /// <summary>
+    /// Pass <c>this</c> as the owner. The aspects are looked up on its static type, so an override and the base method that it
+    /// calls each get their own.
+    /// </summary>
     public static void Run<TOwner>(TOwner owner, Action body, [CallerMemberName] string method = "") =>
         Around(AspectsOf(FindHandler<TOwner>(method)), new MethodEnterArguments(method, typeof(void), null), body);
 
-    /// <summary>The form for a handler with one parameter. The body gets the argument as the entry aspects left it.</summary>
-    public static void Run<TOwner, T>(TOwner owner, T argument, Action<T> body, [CallerMemberName] string method = "", string? reportedAs = null)
+    /// <summary>The form for a handler with one parameter. An entry aspect may replace the argument before the body gets it.</summary>
+    public static void Run<TOwner, T>(
+        TOwner owner, T argument, Action<T> body, [CallerMemberName] string method = "", string? reportedAs = null)
     {
         var handler = FindHandler<TOwner>(method);
         var parameter = new Parameter(handler.GetParameters()[0].Name!, argument);
-        Around(AspectsOf(handler), new MethodEnterArguments(reportedAs ?? method, typeof(void), [parameter]), () => body((T)parameter.Value!));
+        var call = new MethodEnterArguments(reportedAs ?? method, typeof(void), [parameter]);
+        Around(AspectsOf(handler), call, () => body((T)parameter.Value!));
     }
 
     private static MethodInfo FindHandler<TOwner>(string name) =>
-        typeof(TOwner).GetMember(name, MemberTypes.Method, OwnMethods).Cast<MethodInfo>().FirstOrDefault(method => AspectsOf(method).Length > 0)
+        typeof(TOwner).GetMember(name, MemberTypes.Method, OwnMethods)
+            .Cast<MethodInfo>()
+            .FirstOrDefault(method => AspectsOf(method).Length > 0)
         ?? throw new InvalidOperationException($"{typeof(TOwner).Name}.{name} carries no aspect. Add one, or call its body directly.");
 
     private static object[] AspectsOf(MethodInfo method) =>

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Core.Aspects;
 
-/// <summary>Describes a call that is about to run. A method without parameters has no list.</summary>
+/// <summary>Describes a call that is about to run. The parameter list is null for a method without parameters.</summary>
 public sealed record MethodEnterArguments(string MethodName, Type ReturnType, IReadOnlyList<Parameter>? Parameters)
 {
     public override string ToString() => $"{MethodName}({string.Join(", ", Parameters ?? [])})::{ReturnType.FullName}";

@@ -16,7 +16,9 @@ public sealed class AudioData : SettingsAsset
     protected override void OnEnable()
     {
         Logger.Log("Init {AudioData}");
-        _audioDict = AudioReferences.Where(entry => entry.Index).ToDictionary(entry => entry.AudioClip.Name, AudioReference? (entry) => entry);
+        _audioDict = AudioReferences
+            .Where(entry => entry.Index)
+            .ToDictionary(entry => entry.AudioClip.Name, AudioReference? (entry) => entry);
         _audioGroupDict = [];
     }
 

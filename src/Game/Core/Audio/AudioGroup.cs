@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Core.Audio;
 
-/// <summary>Picks clip, pitch and spacing from curves over a number, which gives the rising combo and star sounds.</summary>
+/// <summary>
+/// A family of sounds that rise, as those of combos and stars do. Curves turn a number, such as the combo count, into a clip, a
+/// pitch and the time between two plays.
+/// </summary>
 public sealed class AudioGroup
 {
     private const float PitchPositions = 12;
@@ -23,7 +26,10 @@ public sealed class AudioGroup
 
     public float EvaluatePitch(float time) => PitchCurve.Evaluate(time);
 
-    /// <summary>The pitch of one play in a short row, which is spread over the whole second curve.</summary>
+    /// <summary>
+    /// The pitch of one play in a short row of plays. However few they are, they are spread over the whole of
+    /// <see cref="PitchCurve2"/>.
+    /// </summary>
     public float EvaluatePitch2(int index, int total) => PitchCurve2.Evaluate((float)index / total * PitchPositions);
 
     public float EvaluateInterval(float time) => IntervalCurve.Evaluate(time);

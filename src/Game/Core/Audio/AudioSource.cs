@@ -19,7 +19,7 @@ public sealed class AudioSource : Component
         _voice = Mixer.Play(clip, (SoundType)AudioType, volume, pitch, delay, Loop);
     }
 
-    /// <summary>Sounds beside whatever else plays, and cannot be stopped.</summary>
+    /// <summary>Plays a clip once, on top of whatever else is playing. It cannot be stopped.</summary>
     public void PlayOneShot(SoundClip clip, float volume, float pitch = 1) => Mixer.Play(clip, (SoundType)AudioType, volume, pitch);
 
     public void Stop() => _voice?.Stop();

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Core.Audio;
 
-/// <summary>The audio service. An absent sound or group plays nothing.</summary>
+/// <summary>The audio service. Given null for a sound or group, it plays nothing.</summary>
 public interface ISounder
 {
     void Play(AudioReference? audioReference);
@@ -13,7 +13,7 @@ public interface ISounder
 
     void Stop(AudioType audioType);
 
-    /// <summary>A kind that is switched off reads 0.</summary>
+    /// <summary>Returns 0 for a kind of audio that is switched off.</summary>
     float GetVolumeScale(AudioType audioType);
 
     void SetVolumeScale(AudioType audioType, float volumeScale);

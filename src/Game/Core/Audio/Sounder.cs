@@ -5,7 +5,10 @@ public sealed class Sounder : Component, ISounder, IResettable
 {
     public const string Address = "Sounder";
 
-    /// <summary>Rows of at least this many plays take their pitch by index rather than by their share of the row.</summary>
+    /// <summary>
+    /// In a row of at least this many plays, the pitch follows the number of the play. A shorter row is stretched over a whole
+    /// pitch curve instead.
+    /// </summary>
     private const int LongRow = 15;
     private const float ReturnMargin = 0.1f;
 
@@ -14,7 +17,8 @@ public sealed class Sounder : Component, ISounder, IResettable
     private readonly Dictionary<AudioType, bool> _audioEnableDict = [];
     private AudioReference? _wantedMusic;
 
-    public static ISounder Instance => _instance.Value ?? throw new InvalidOperationException("The audio service is made by the start-up hooks, which have not run.");
+    public static ISounder Instance => _instance.Value
+        ?? throw new InvalidOperationException("The audio service is made by the start-up hooks, which have not run.");
 
     public required AudioSource BackGroundMusic { get; init; }
 
@@ -36,7 +40,8 @@ public sealed class Sounder : Component, ISounder, IResettable
 
     public static float ToVolume(float scale) => float.Lerp(Mixer.QuietestLevel, Mixer.LoudestLevel, Math.Clamp(scale, 0, 1));
 
-    public static float ToVolumeScale(float level) => Math.Clamp((level - Mixer.QuietestLevel) / (Mixer.LoudestLevel - Mixer.QuietestLevel), 0, 1);
+    public static float ToVolumeScale(float level) =>
+        Math.Clamp((level - Mixer.QuietestLevel) / (Mixer.LoudestLevel - Mixer.QuietestLevel), 0, 1);
 
     protected override void OnCreate()
     {
@@ -118,7 +123,9 @@ public sealed class Sounder : Component, ISounder, IResettable
     }
 
     public bool GetEnable(AudioType audioType) =>
-        _audioEnableDict.TryGetValue(audioType, out var enable) ? enable : _audioEnableDict[audioType] = AudioPreferences.GetEnable(audioType);
+        _audioEnableDict.TryGetValue(audioType, out var enable)
+            ? enable
+            : _audioEnableDict[audioType] = AudioPreferences.GetEnable(audioType);
 
     public void SetEnable(AudioType audioType, bool enable)
     {

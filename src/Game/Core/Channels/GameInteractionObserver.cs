@@ -2,7 +2,10 @@ using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Core.Channels;
 
-/// <summary>The side of the four interaction streams on which the input logic reports what the pointer has hit.</summary>
+/// <summary>
+/// The four streams into which the input logic reports what was clicked or pressed. Listeners use
+/// <see cref="ObservableGameInteraction"/>.
+/// </summary>
 public sealed class GameInteractionObserver : SettingsAsset
 {
     public GameObjectSubject ClickGameObject { get; set; } = new();

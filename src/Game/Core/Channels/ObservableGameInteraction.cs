@@ -2,7 +2,7 @@ using R3;
 
 namespace Vantrel.Game.Core.Channels;
 
-/// <summary>The listening side of the four interaction streams.</summary>
+/// <summary>Lets others listen to the clicks and presses that are reported to a <see cref="GameInteractionObserver"/>.</summary>
 public sealed class ObservableGameInteraction(GameInteractionObserver source) : SettingsAsset
 {
     public Observable<Node?> ObserveClickGameObject() => source.ClickGameObject.Stream;

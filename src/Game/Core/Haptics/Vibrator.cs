@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Core.Haptics;
 
-/// <summary>Works the vibration motor. Every vibration is the same short pulse, whatever was asked for.</summary>
+/// <summary>Drives the vibration motor. Every vibration is the same short pulse, whatever was asked for.</summary>
 public sealed class Vibrator
 {
     private const int PulseMilliseconds = 5;

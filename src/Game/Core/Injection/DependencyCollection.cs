@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Core.Injection;
 
-/// <summary>The container: builds registered classes through their constructors. A child shares the registrations but has its own instances.</summary>
+/// <summary>
+/// The dependency container, which builds registered classes through their constructors. A child shares its parent's registrations
+/// and singletons, but has its own scoped instances.
+/// </summary>
 public sealed class DependencyCollection : IDependencyProvider, IDependencyCollection, IDisposable
 {
     private readonly DependencyCollection? _root;
@@ -47,7 +50,10 @@ public sealed class DependencyCollection : IDependencyProvider, IDependencyColle
     {
         var type = descriptor.DeclarationType;
         if (_underConstruction.Contains(type))
-            throw new InvalidOperationException($"Dependencies form a cycle: {string.Join(" -> ", _underConstruction.Append(type).Select(link => link.Name))}.");
+        {
+            var cycle = string.Join(" -> ", _underConstruction.Append(type).Select(link => link.Name));
+            throw new InvalidOperationException($"Dependencies form a cycle: {cycle}.");
+        }
 
         _underConstruction.Add(type);
         try

@@ -13,7 +13,8 @@ public static class DependencyCollectionExtensions
     public static IDependencyCollection AddScoped<TDeclaration, TImplementation>(this IDependencyCollection collection)
         where TImplementation : TDeclaration => collection.AddDescriptor<TDeclaration, TImplementation>(Lifetime.Scoped);
 
-    public static IDependencyCollection AddDescriptor<TDeclaration, TImplementation>(this IDependencyCollection collection, Lifetime lifetime)
+    public static IDependencyCollection AddDescriptor<TDeclaration, TImplementation>(
+        this IDependencyCollection collection, Lifetime lifetime)
         where TImplementation : TDeclaration
     {
         collection.AddDescriptor(typeof(TDeclaration), typeof(TImplementation), lifetime);

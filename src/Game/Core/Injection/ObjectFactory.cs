@@ -13,7 +13,8 @@ public sealed class ObjectFactory(IServiceProvider serviceProvider) : IServicePr
 
     internal static object Construct(Type type, Func<Type, object?> resolve)
     {
-        // Reflection promises no order; the metadata token follows the order of declaration.
+        // The constructor that is declared first is used. Reflection lists them in no fixed order, but their metadata tokens follow
+        // the order of declaration.
         var constructor = type.GetConstructors().MinBy(candidate => candidate.MetadataToken)
             ?? throw new InvalidOperationException($"{type.Name} needs a public constructor to be built by the container.");
         var arguments = Array.ConvertAll(constructor.GetParameters(), parameter => resolve(parameter.ParameterType));

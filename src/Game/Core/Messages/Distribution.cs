@@ -1,9 +1,9 @@
 namespace Vantrel.Game.Core.Messages;
 
-/// <summary>A grant to be shown as a flight that starts at a world position.</summary>
+/// <summary>A reward that is to be shown flying to its counter or button, starting at a world position.</summary>
 public sealed record Distribution(string Name, int Count, Vector3 SourcePosition)
 {
-    /// <summary>Gold's name in a flight; as an item it is "GoldCoins".</summary>
+    /// <summary>The name that stands for gold here. In the item table, gold is called "GoldCoins" instead.</summary>
     public const string Gold = "Gold";
 
     public override string ToString() => $"{nameof(Name)}: {Name}, {nameof(Count)}: {Count}, {nameof(SourcePosition)}: {SourcePosition}";

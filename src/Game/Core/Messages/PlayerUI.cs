@@ -4,7 +4,8 @@ namespace Vantrel.Game.Core.Messages;
 public static class PlayerUI
 {
     /// <summary>Props were gained in a dialog; their icon flies from where it stood there.</summary>
-    public sealed record AddProps(string PropsName, int Count, Vector3 SourcePosition, Vector2 SizeDelta, int DisplayCount) : UIMessage<AddProps>
+    public sealed record AddProps(string PropsName, int Count, Vector3 SourcePosition, Vector2 SizeDelta, int DisplayCount)
+        : UIMessage<AddProps>
     {
         public override string ToString() => $"{nameof(PropsName)}: {PropsName}, {nameof(Count)}: {Count}";
     }

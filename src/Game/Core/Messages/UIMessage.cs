@@ -14,7 +14,9 @@ public abstract record UIMessage
     }
 }
 
-/// <summary>Lets a message publish itself under its own type, which is the only one whose subscribers hear it.</summary>
+/// <summary>
+/// Publishes a message under its own type. The broker goes by the exact type, so subscribers to a base type hear nothing.
+/// </summary>
 public abstract record UIMessage<TSelf> : UIMessage where TSelf : UIMessage<TSelf>
 {
     public sealed override void Publish() => Broker.Default.Publish((TSelf)this);

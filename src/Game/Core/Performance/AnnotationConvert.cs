@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Core.Performance;
 
-/// <summary>The tuner wants the stage that a measurement is not about set to "none".</summary>
+/// <summary>
+/// Sets the stage that a measurement does not use to "none", as the tuner requires: the load stage for frame times, and the page
+/// stage for loading times.
+/// </summary>
 public static class AnnotationConvert
 {
     public static Annotation ConvertToFrameTimeAnnotation(Annotation annotation) => annotation with { LoadStage = LoadStage.None };

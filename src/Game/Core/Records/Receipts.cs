@@ -1,8 +1,8 @@
 namespace Vantrel.Game.Core.Records;
 
 /// <summary>
-/// The latest purchase of each product whose goods are in the same file. A store keeps no more than one purchase of a product,
-/// so older ones cannot come back.
+/// Remembers which purchases have been granted. It is saved in the same file as their goods. Only the latest purchase of each
+/// product is kept, because the store holds no more than one purchase of a product and so cannot deliver an older one again.
 /// </summary>
 public sealed class Receipts
 {

@@ -1,7 +1,8 @@
 namespace Vantrel.Game.Core.Records;
 
 /// <summary>Reads and commits one value of a record. It keeps its own copy of the record, apart from the storage's.</summary>
-public sealed class StorableSlice<TRecord, TValue>(IRecordStorage<TRecord> storage, Func<TRecord, TValue> getter, Action<TRecord, TValue> setter)
+public sealed class StorableSlice<TRecord, TValue>(
+    IRecordStorage<TRecord> storage, Func<TRecord, TValue> getter, Action<TRecord, TValue> setter)
     : IStorableSlice<TValue> where TRecord : class
 {
     private TRecord? _storageData;

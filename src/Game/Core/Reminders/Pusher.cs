@@ -1,12 +1,12 @@
 namespace Vantrel.Game.Core.Reminders;
 
-/// <summary>Schedules two reminders a day for the next thirty days, in place of those of the last start.</summary>
+/// <summary>Schedules two reminders a day for the next thirty days. They replace those that the previous run scheduled.</summary>
 public sealed class Pusher
 {
     private const string ChannelId = "vantrel_channel_id";
     private const int Days = 30;
 
-    /// <summary>Only its day of the month matters: the texts rotate by that.</summary>
+    /// <summary>The day from which the rotation of the texts is counted. Only its day of the month is used.</summary>
     private static readonly DateTime _firstDay = new(2022, 6, 27);
 
     private static readonly TimeSpan[] _fireHours = [TimeSpan.FromHours(11), TimeSpan.FromHours(19)];
@@ -27,7 +27,11 @@ public sealed class Pusher
     public void Init()
     {
         _service.CancelScheduled();
-        _service.Register(new NotificationChannel(ChannelId, "Default Channel", "Generic notifications", NotificationImportance.High) { UsesLights = true });
+        var channel = new NotificationChannel(ChannelId, "Default Channel", "Generic notifications", NotificationImportance.High)
+        {
+            UsesLights = true,
+        };
+        _service.Register(channel);
     }
 
     public void SendDefaultNotifications()

@@ -61,7 +61,8 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
         Intercept(Top?.Location ?? RouteLocation.Root, target, (from, to) => Enter(Go(to, from)));
 
     [Log]
-    public void Replace(RouteLocation routeLocation) => Aspect.Run(this, routeLocation, ReplaceTop, reportedAs: ReportedName + nameof(Replace));
+    public void Replace(RouteLocation routeLocation) =>
+        Aspect.Run(this, routeLocation, ReplaceTop, reportedAs: ReportedName + nameof(Replace));
 
     private void ReplaceTop(RouteLocation target)
     {
@@ -154,11 +155,13 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
 
     private Entry CreateEntry(RouteLocation location, string address)
     {
-        (_isCreatingView, _backAfterCreation) = (true, false);
+        _isCreatingView = true;
+        _backAfterCreation = false;
         try
         {
             var view = Assets.Instantiate(address, Canvas.Node).Get<View>()
-                ?? throw new InvalidOperationException($"The route {location.Path} needs a template at \"{address}\" with a view on its root.");
+                ?? throw new InvalidOperationException(
+                    $"The route {location.Path} needs a template at \"{address}\" with a view on its root.");
             view.Node.SetActive(false);
             view.Router = this;
             view.Route = location;

@@ -3,7 +3,9 @@ using System.Web;
 
 namespace Vantrel.Game.Core.Routing;
 
-/// <summary>Where a navigation goes. All copies share one query and one set of parameters, so guards and views see each other's values.</summary>
+/// <summary>
+/// Where a navigation goes. All copies share one query and one set of parameters, so guards and views see each other's values.
+/// </summary>
 public readonly struct RouteLocation
 {
     public RouteLocation(string path, NameValueCollection query)

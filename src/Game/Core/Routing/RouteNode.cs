@@ -24,7 +24,8 @@ public sealed class RouteNode(string part)
             return;
         }
 
-        // At the root a parameter does not absorb later literals, or "/:From/SelectBoosters" would swallow "/Pause".
+        // Below the root, a new part shares the node of an existing ":name" parameter. At the root it must not, or "/Pause" would
+        // end up on the first node of "/:From/SelectBoosters" and match every path of one part.
         var child = Children.Find(node => node.Part == parts[depth] || (depth == 0 ? node.TakesRest : node.IsWild));
         if (child == null)
             Children.Add(child = new RouteNode(parts[depth]));

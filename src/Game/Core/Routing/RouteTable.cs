@@ -14,7 +14,7 @@ public sealed class RouteTable
         _root.Insert(record.Path, ParsePattern(record.Path));
     }
 
-    /// <summary>The trie keeps the node, so the path does not fall through to another pattern.</summary>
+    /// <summary>The pattern's node stays in the trie, so its paths now match nothing, rather than some other pattern.</summary>
     public void Remove(RouteRecord record) => _routes.Remove(record.Path);
 
     public bool Match(RouteLocation location, out RouteRecord record)

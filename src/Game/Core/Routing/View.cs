@@ -6,10 +6,10 @@ public class View : Component
     private bool _needChangeInteractable;
     private IRouter? _router;
 
-    /// <summary>The view's input gate; by default the group on its own node.</summary>
+    /// <summary>The group that turns the view's input on and off; by default the one on its own node.</summary>
     public Group? CanvasGroup { get => field ??= Node.Get<Group>(); set; }
 
-    /// <summary>The router that opened the view; the scene's for a view that was opened without one.</summary>
+    /// <summary>The router that opened the view, or the scene's router if the view was opened without one.</summary>
     public IRouter Router { get => _router ?? Routing.Router.Current; set => _router = value; }
 
     /// <summary>Whether a router has opened the view.</summary>
@@ -20,7 +20,7 @@ public class View : Component
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Fills the view with made-up data, for a look at it alone.</summary>
+    /// <summary>Fills the view with made-up data, so that it can be previewed on its own.</summary>
     public void Mock() => OnMock();
 
     protected virtual void OnMock() { }
@@ -43,7 +43,8 @@ public class View : Component
         if (CanvasGroup is not { } group)
             return;
         _needChangeInteractable = group.Interactable;
-        (group.BlocksTaps, group.Interactable) = (false, false);
+        group.BlocksTaps = false;
+        group.Interactable = false;
     }
 
     public virtual void OnRouteResume()

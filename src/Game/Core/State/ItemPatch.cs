@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Core.State;
 
-/// <summary>Rewards that the profile already holds but the home screen takes off the shown counts, so that they can be seen to arrive.</summary>
+/// <summary>
+/// Rewards that the profile already holds, but that the player has not seen arrive. The home screen takes them off the shown
+/// counts, so that their flights can add them again.
+/// </summary>
 public sealed class ItemPatch(ReactStore.Player player)
 {
     private readonly List<ConsumePatch> _patchList = [];

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Core.Switches;
 
-/// <summary>A stored feature switch. In spite of its name it is a class, so that records inherit its field.</summary>
+/// <summary>A stored feature switch. In spite of its name it is a class, so that stored records can inherit its property.</summary>
 public abstract class IRemoteConfigActiveData
 {
     [Stored("isActivated")]

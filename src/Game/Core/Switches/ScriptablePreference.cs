@@ -5,7 +5,7 @@ using Vantrel.Game.Core.Utilities;
 
 namespace Vantrel.Game.Core.Switches;
 
-/// <summary>Makes a switch channel outlive the run: the stored value wins at load, and every change is stored.</summary>
+/// <summary>Keeps a switch channel in the preferences: the channel takes the stored value on loading, and each change is stored.</summary>
 public sealed class ScriptablePreference : SettingsAsset
 {
     private readonly SerialSlot _subscription = new();

@@ -16,13 +16,14 @@ public static class UIPreferences
     private const string GuidePrefix = "props_";
     private const string ChestNewPrefix = "props_chest_";
 
-    /// <summary>The one sound switch of the settings screen, which works all four kinds of audio.</summary>
+    /// <summary>The one sound switch of the settings screen, which turns all four kinds of audio on or off.</summary>
     public static bool MusicEnable
     {
         get => Sounder.Instance.GetEnable(AudioType.BackGroundMusic);
         set
         {
-            foreach (var type in (AudioType[])[AudioType.MusicEffect, AudioType.SoundEffect, AudioType.BackGroundSound, AudioType.BackGroundMusic])
+            AudioType[] types = [AudioType.MusicEffect, AudioType.SoundEffect, AudioType.BackGroundSound, AudioType.BackGroundMusic];
+            foreach (var type in types)
                 Sounder.Instance.SetEnable(type, value);
         }
     }
@@ -34,7 +35,7 @@ public static class UIPreferences
         {
             SetBoolValue(VibratorKey, value);
 
-            // The channel reads the preference only once in a run.
+            // The vibration channel reads the preference only when it is loaded, so it has to be told of the change.
             if (Assets.Exists(CoreAssets.VibrationSwitchAddress))
                 CoreAssets.VibrationSwitch.Value = value;
         }

@@ -31,7 +31,7 @@ public abstract class ComponentPool<T>(Node? hierarchyParent) : IDisposable wher
 
     protected abstract T CreateInstance();
 
-    /// <summary>A pool that was disposed meanwhile releases the instance.</summary>
+    /// <summary>Takes an instance back. If the pool has been disposed meanwhile, the instance is released instead.</summary>
     public void Return(T instance)
     {
         if (_isDisposed || !instance.Alive())

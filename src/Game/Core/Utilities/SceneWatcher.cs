@@ -10,19 +10,25 @@ public sealed class SceneWatcher
 
     private SceneWatcher() => Scenes.Changed.AddListener(OnSceneChanged);
 
-    /// <summary>Raised with the old and the new scene's name at the first change after <see cref="StartWatchSceneChange"/>, then emptied.</summary>
+    /// <summary>
+    /// Raised with the names of the old and the new scene at the first change after <see cref="StartWatchSceneChange"/>. Its
+    /// handlers are then removed.
+    /// </summary>
     public event Action<string?, string>? OnNewScenePendingEvents;
 
     public static SceneWatcher Default => _default.Value;
 
-    /// <summary>True from the first time that the home scene followed another scene than the loading scene.</summary>
+    /// <summary>Becomes true, and stays so, once the home scene is entered from any scene but the loading scene.</summary>
     public bool IsHomeFromMain { get; private set; }
 
     public string? LastScene { get; private set; }
 
     public bool SceneChangePreparing { get; private set; }
 
-    /// <summary>Asking for the watcher is what makes it watch; this names that intent.</summary>
+    /// <summary>
+    /// Does nothing itself. The watcher starts when <see cref="Default"/> is first read, and this call lets a caller say that this
+    /// is why it reads it.
+    /// </summary>
     public void Start() { }
 
     public void StartWatchSceneChange() => SceneChangePreparing = true;

@@ -14,16 +14,20 @@ public static class Animations
         if (button.Get<Group>() is { } group)
             sequence.Join(group.FadeTo(Alpha, Duration));
         else
-            sequence.Join(button.Get<Image>()?.FadeTo(Alpha, Duration)).Join(button.Children.FirstOrDefault()?.Get<Text>()?.FadeTo(Alpha, Duration));
+            sequence
+                .Join(button.Get<Image>()?.FadeTo(Alpha, Duration))
+                .Join(button.Children.FirstOrDefault()?.Get<Text>()?.FadeTo(Alpha, Duration));
         sequence.Loops(2, LoopKind.Yoyo);
     }
 
     /// <summary>A stronger bounce than the standard one. The panel comes to rest with a z scale of 0.</summary>
     public static Sequence DoJellyEnter(Node panel, Group canvasGroup) =>
-        Bounce(panel, canvasGroup, depth: 0, [new(0.6f, 0.6f), new(0.9f, 1.2f), new(1.2f, 0.9f), new(0.95f, 1.1f), new(1.05f, 0.98f), new(1, 1)]);
+        Bounce(panel, canvasGroup, depth: 0,
+            [new(0.6f, 0.6f), new(0.9f, 1.2f), new(1.2f, 0.9f), new(0.95f, 1.1f), new(1.05f, 0.98f), new(1, 1)]);
 
     public static Sequence DoPanelEnter(Node panel, Group canvasGroup) =>
-        Bounce(panel, canvasGroup, depth: 1, [new(0.8f, 0.8f), new(0.95f, 1.1f), new(1.1f, 0.95f), new(0.975f, 1.05f), new(1.025f, 0.99f), new(1, 1)]);
+        Bounce(panel, canvasGroup, depth: 1,
+            [new(0.8f, 0.8f), new(0.95f, 1.1f), new(1.1f, 0.95f), new(0.975f, 1.05f), new(1.025f, 0.99f), new(1, 1)]);
 
     private static Sequence Bounce(Node panel, Group canvasGroup, float depth, Vector2[] scales)
     {
@@ -50,7 +54,8 @@ public static class Animations
     /// <summary>A waiting chest swells and wobbles, rests, and does so again.</summary>
     public static Sequence DoBoxIdle(Node box)
     {
-        (box.LocalScale, box.LocalAngles) = (Vector3.One, Vector3.Zero);
+        box.LocalScale = Vector3.One;
+        box.LocalAngles = Vector3.Zero;
         var pulse = Tweens.Sequence().Append(box.ScaleTo(1.2f, BoxStep)).AppendInterval(5 * BoxStep).Append(box.ScaleTo(1, BoxStep));
         var wobble = Tweens.Sequence();
         foreach (var degrees in (float[])[10, -10, 10, -10, 10, -10, 0])

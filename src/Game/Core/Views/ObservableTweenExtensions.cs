@@ -2,7 +2,7 @@ using R3;
 
 namespace Vantrel.Game.Core.Views;
 
-/// <summary>Lets others wait for a tween's natural end. A tween that is killed before it never ends their wait.</summary>
+/// <summary>Lets others wait for a tween to complete. If the tween is killed first, the wait never ends.</summary>
 public static class ObservableTweenExtensions
 {
     /// <summary>A stream without values that completes after the tween's earlier completion callbacks.</summary>

@@ -10,8 +10,9 @@ public class PanelView : BaseView
     /// <summary>The enter or exit tween, while one runs.</summary>
     protected Tween? PanelTween { get; set; }
 
-    /// <summary>The group that a panel cannot do without.</summary>
-    protected Group PanelGroup => CanvasGroup ?? throw new InvalidOperationException($"The panel \"{Node.Name}\" needs a group on its root.");
+    /// <summary>The view's canvas group, which a panel must have because its animations fade it.</summary>
+    protected Group PanelGroup =>
+        CanvasGroup ?? throw new InvalidOperationException($"The panel \"{Node.Name}\" needs a group on its root.");
 
     public override async Task OnRouteEnterAsync()
     {
@@ -41,7 +42,7 @@ public class PanelView : BaseView
 
     protected virtual Tween DoExitAnimation() => Animations.DoPanelExit(Panel, PanelGroup);
 
-    /// <summary>Makes a tween the panel's running one, on the panel's clock.</summary>
+    /// <summary>Keeps the tween as <see cref="PanelTween"/> until it ends, and applies <see cref="IgnoreTimeScale"/> to it.</summary>
     protected Tween Track(Tween tween) => PanelTween = tween.Unscaled(IgnoreTimeScale).WhenKilled(() => PanelTween = null);
 
     protected void StopPanelAnimation() => PanelTween?.Kill();

@@ -12,7 +12,9 @@ public sealed class GlyphtexOGUIEntrance : Text
     protected override void OnCreate()
     {
         base.OnCreate();
-        (OutlineWidth, Dilation, OutlineColor) = (BorderWidth, Dilate, BorderColor);
+        OutlineWidth = BorderWidth;
+        Dilation = Dilate;
+        OutlineColor = BorderColor;
     }
 
     public void SetBorderColor(Color color)

@@ -11,11 +11,16 @@ public static class UIExtension
 
     public static IDisposable SubscribeToActive(this Observable<bool> source, Node node) => source.Subscribe(node.SetActive);
 
-    public static IDisposable SubscribeToText<T>(this Observable<T> source, Text text) => source.Subscribe(value => text.Value = value?.ToString() ?? "");
+    public static IDisposable SubscribeToText<T>(this Observable<T> source, Text text) =>
+        source.Subscribe(value => text.Value = value?.ToString() ?? "");
 
-    public static IDisposable BindToEveryClick(this IReactiveCommand command, Button button) => button.Clicked.AddListener(() => command.Execute());
+    public static IDisposable BindToEveryClick(this IReactiveCommand command, Button button) =>
+        button.Clicked.AddListener(() => command.Execute());
 
-    /// <summary>The button is locked while the command cannot run. The extra gate swallows clicks without locking it.</summary>
+    /// <summary>
+    /// Clicks run the command, and the button is locked while the command cannot run. While <paramref name="canExecute"/> is false,
+    /// clicks are ignored but the button is not locked.
+    /// </summary>
     public static IDisposable BindPropExecutable(this IReactiveCommand command, Button button, ReadOnlyValue<bool>? canExecute = null) =>
         Disposable.Combine(
             command.CanExecute.Subscribe(enabled => button.Interactable = enabled),
@@ -25,9 +30,16 @@ public static class UIExtension
                     command.Execute();
             }));
 
-    /// <summary>Also takes one prop off the shown counts for every execution, whatever started it, as long as there is one.</summary>
+    /// <summary>
+    /// Binds like <see cref="BindPropExecutable"/>. Every run of the command, by this button or not, also takes one prop off the
+    /// shown count, if there is one left.
+    /// </summary>
     public static IDisposable BindToProps(
-        this IReactiveCommand command, Button button, ReactStore.Props props, Action? consumeAction = null, ReadOnlyValue<bool>? canExecute = null) =>
+        this IReactiveCommand command,
+        Button button,
+        ReactStore.Props props,
+        Action? consumeAction = null,
+        ReadOnlyValue<bool>? canExecute = null) =>
         Disposable.Combine(
             command.BindPropExecutable(button, canExecute),
             command.Subscribe(() =>

@@ -2,7 +2,7 @@ using R3;
 
 namespace Vantrel.Game.Core.Channels.Commands;
 
-/// <summary>A command that a view triggers while a logic or connector decides, by binding, what it does.</summary>
+/// <summary>A command that a view triggers without knowing what it does. A logic or connector binds the real command to it.</summary>
 public sealed class ScriptableCommand : SettingsAsset, IReactiveCommand
 {
     private readonly Bag _forwarding = new();
@@ -37,6 +37,7 @@ public sealed class ScriptableCommand : SettingsAsset, IReactiveCommand
         _forwarding.Clear();
         _canExecute?.Dispose();
         _executions?.Dispose();
-        (_canExecute, _executions) = (null, null);
+        _canExecute = null;
+        _executions = null;
     }
 }

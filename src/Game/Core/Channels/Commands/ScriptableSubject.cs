@@ -2,7 +2,7 @@ using R3;
 
 namespace Vantrel.Game.Core.Channels.Commands;
 
-/// <summary>A shared stream without memory: what is pushed while nobody listens is lost.</summary>
+/// <summary>A stream that is shared as an asset. It keeps no value, so what is pushed while nobody listens is lost.</summary>
 public abstract class ScriptableSubject<T> : SettingsAsset
 {
     private Subject<T>? _subject;

@@ -37,6 +37,7 @@ public sealed class MagicRaceChannel : SettingsAsset
     {
         _raceState?.Dispose();
         _playerRank?.Dispose();
-        (_raceState, _playerRank) = (null, null);
+        _raceState = null;
+        _playerRank = null;
     }
 }

@@ -13,5 +13,9 @@ public sealed class RaceProgressChannel : SettingsAsset
 
     public IReadOnlyList<int>? CurrentRacerRanks { get; set; }
 
-    public void WriteProgress(IReadOnlyList<int> ranks) => (PreviousRacerRanks, CurrentRacerRanks) = (CurrentRacerRanks ?? ranks, ranks);
+    public void WriteProgress(IReadOnlyList<int> ranks)
+    {
+        PreviousRacerRanks = CurrentRacerRanks ?? ranks;
+        CurrentRacerRanks = ranks;
+    }
 }

@@ -2,8 +2,12 @@ using Vantrel.Game.Core.Performance;
 
 namespace Vantrel.Game.Core.Routing.Middleware;
 
-/// <summary>Sets the page stage of a route that has one. The services are absent in a scene that was opened without loading.</summary>
-public sealed class RouteFrameTimeAnnotationHandler(IFrameTimeAnnotation? frameTimeAnnotation, IRouteAnnotationGateway? routeAnnotationGateway)
+/// <summary>
+/// Tells the performance tuner the page stage of a route, if it has one. Both services are null when the scene was opened directly,
+/// without the loading scene before it.
+/// </summary>
+public sealed class RouteFrameTimeAnnotationHandler(
+    IFrameTimeAnnotation? frameTimeAnnotation, IRouteAnnotationGateway? routeAnnotationGateway)
 {
     public void Execute(string routePath)
     {

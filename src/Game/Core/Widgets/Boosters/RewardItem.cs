@@ -25,7 +25,11 @@ public sealed class RewardItem : IResettable
 
     public void SetActive(bool active) => Root.SetActive(active);
 
-    public void SetSprite(Sprite? sprite) => (ItemImage.Sprite, ItemImage.Enabled) = (sprite, true);
+    public void SetSprite(Sprite? sprite)
+    {
+        ItemImage.Sprite = sprite;
+        ItemImage.Enabled = true;
+    }
 
     public void SetValue(int value) => ValueText.Value = $"+{value}";
 
@@ -35,7 +39,8 @@ public sealed class RewardItem : IResettable
         var sequence = Tweens.Sequence();
         foreach (var (index, part) in Parts.Index())
         {
-            (part.Alpha, part.Node.LocalScale) = (0, new Vector3(0.5f));
+            part.Alpha = 0;
+            part.Node.LocalScale = new Vector3(0.5f);
             sequence.Insert(index * PopStagger, part.FadeTo(1, PopSeconds))
                 .Insert(index * PopStagger, part.Node.ScaleTo(1.1f, PopSeconds))
                 .Insert((index + 1) * PopSeconds, part.Node.ScaleTo(1, PopSeconds));
