@@ -5,8 +5,9 @@ using Vantrel.Game.Tracking.Desire;
 namespace Vantrel.Game.Tracking;
 
 /// <summary>
-/// Lets chests follow the player's appetite. A share of the gold and props used since the last chest becomes owed, and
-/// chests pay out of that. The more readily the player buys when short, the smaller the share. Every change is saved at once.
+/// Works out what chests hold from what the player spends. A share of the gold and props used since the last chest is owed
+/// to the player, and chests pay out of that. The more readily the player buys when short, the smaller the share.
+/// Every change is saved at once.
 /// </summary>
 public sealed class Exp16DataTool
 {
@@ -26,7 +27,7 @@ public sealed class Exp16DataTool
 
     public static Exp16DataTool Instance => _instance.Value;
 
-    /// <summary>The last chest that was made, for its opening's event.</summary>
+    /// <summary>The figures of the last chest that was filled, for the analytics event of its opening.</summary>
     public Exp16TrackData TrackData { get; } = new();
 
     private Exp16Data Data => _file.Data;
@@ -97,7 +98,8 @@ public sealed class Exp16DataTool
 
     private void LogDesire(Resource resource)
     {
-        var (word, ledger) = (resource.Word, LedgerOf(resource));
+        var word = resource.Word;
+        var ledger = LedgerOf(resource);
         LogInfo($"计算{word}获取意愿：notEnoughCount = {ledger.Shortages}, activeObtainCount = {ledger.Gains}, 最新的{word}获取意愿值为 {ledger.Desire}");
     }
 
@@ -117,7 +119,7 @@ public sealed class Exp16DataTool
 
     public static float GetPropComputePercent(float desire) => Resource.Props.ShareAt(desire);
 
-    /// <summary>Adds this cycle's share to what is owed.</summary>
+    /// <summary>Adds a share of the gold and props used since the last chest to what the player is owed.</summary>
     public void ComputeRewardData()
     {
         Data.CoinsToBeIssued = (float)Math.Round((double)WithShare(Resource.Gold, Data.CoinsToBeIssued, Data.CycleCoinUse), 3);
@@ -127,7 +129,8 @@ public sealed class Exp16DataTool
 
     private float WithShare(Resource resource, float owed, int used)
     {
-        var (word, desire) = (resource.Word, LedgerOf(resource).Desire);
+        var word = resource.Word;
+        var desire = LedgerOf(resource).Desire;
         var share = resource.ShareAt(desire);
         var sum = owed + share * used;
         LogInfo($"应发{word}计算>> {word}使用量 {used} ，当前应发{word}数量 {owed} ，当前{word}获取欲望 {desire} ,当前结算比例 {share}, "

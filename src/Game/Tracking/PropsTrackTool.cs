@@ -5,7 +5,9 @@ namespace Vantrel.Game.Tracking;
 /// <summary>A prop's name in events.</summary>
 public enum NameForProps { Hint, Shuffle, BoxAdder, BoosterUFO, BoosterExtraTime }
 
-/// <summary>Facts about the running level that its model and screens leave here for the events of others.</summary>
+/// <summary>
+/// Facts about the running level. The model and the screens note them here, for analytics events that are sent elsewhere.
+/// </summary>
 public sealed class PropsTrackTool
 {
     private const int SlotPlaces = 7;

@@ -7,7 +7,7 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Tracking;
 
-/// <summary>The game's one door to analytics, and the words that its events use.</summary>
+/// <summary>Sends all of the game's analytics events, and turns the game's names into those that the events use.</summary>
 public static class Tracker
 {
     /// <summary>Single inserts and matches are reported only up to this level.</summary>
@@ -36,10 +36,12 @@ public static class Tracker
 
     public static EventParameter GetSceneParams(object? scene) => ("scene", scene);
 
-    public static void SendEvent(string eventName, params EventParameter[] parameters) => _analysis.Value?.SendEvent(eventName, false, parameters);
+    public static void SendEvent(string eventName, params EventParameter[] parameters) =>
+        _analysis.Value?.SendEvent(eventName, false, parameters);
 
-    /// <summary>For button handlers: the watch key "Level" adds the player's level, and none adds nothing.</summary>
-    public static void SendEvent(string eventName, bool isSensitivity, string? watchKey) => _analysis.Value?.SendEvent(eventName, isSensitivity, MatchWatchKey(watchKey));
+    /// <summary>For button handlers. The watch key "Level" adds the player's level to the event; without a key nothing is added.</summary>
+    public static void SendEvent(string eventName, bool isSensitivity, string? watchKey) =>
+        _analysis.Value?.SendEvent(eventName, isSensitivity, MatchWatchKey(watchKey));
 
     public static EventParameter[] MatchWatchKey(string? watchKey) => watchKey switch
     {

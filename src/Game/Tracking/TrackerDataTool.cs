@@ -7,7 +7,7 @@ public enum TrackerScene
     ReviveOutOfBox, RetryOutOfBox, ReviveOutOfTime, RetryOutOfTime, gameWin, adsInter, adsReward,
 }
 
-/// <summary>The places that the player is in, the topmost first. Their owners put them on and take them off.</summary>
+/// <summary>A stack of the places that the player is in, such as an ad over a level. Each place's code adds and removes it.</summary>
 public sealed class TrackerDataTool
 {
     private static readonly HostLocal<TrackerDataTool> _instance = new(() => new());
@@ -17,7 +17,7 @@ public sealed class TrackerDataTool
 
     public TrackerScene GetTopTrackerScene() => _scenes.FirstOrDefault();
 
-    /// <summary>Puts the scene on top. Home and the level have nothing below them.</summary>
+    /// <summary>Puts the scene on top. The home screen and the level clear the stack first, since nothing lies below them.</summary>
     public void UpdateTrackScene(TrackerScene scene)
     {
         _scenes.RemoveAll(other => other == scene || scene is TrackerScene.home or TrackerScene.game);

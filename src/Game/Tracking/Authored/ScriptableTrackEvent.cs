@@ -20,5 +20,6 @@ public sealed class ScriptableTrackEvent : SettingsAsset
         ScriptableTracker.SendEvent(EventName, GetEventParameters());
     }
 
-    public EventParameter[] GetEventParameters() => [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())];
+    public EventParameter[] GetEventParameters() =>
+        [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())];
 }

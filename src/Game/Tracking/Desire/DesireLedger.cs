@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Tracking.Desire;
 
-/// <summary>For each recent level, how often the player ran short of a resource and how often they went and got some.</summary>
+/// <summary>
+/// Counts, for each recent level, how often the player ran short of a resource and how often they went and got some. The ratio of
+/// the two is the player's "desire" for it.
+/// </summary>
 internal sealed class DesireLedger
 {
     private readonly OrderedDictionary<int, RecordData> _records = [];

@@ -16,7 +16,11 @@ internal sealed class Exp16Data : IStoredRecord
 
     public void ClearCycleData() => CycleCoinUse = CyclePropUse = 0;
 
-    void IStoredRecord.BeforeWrite() => (_goldRecords, _propRecords) = (Gold.ToArray(), Props.ToArray());
+    void IStoredRecord.BeforeWrite()
+    {
+        _goldRecords = Gold.ToArray();
+        _propRecords = Props.ToArray();
+    }
 
     void IStoredRecord.AfterRead()
     {

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vantrel.Game.Tracking.Desire;
 
-/// <summary>How the last chest came about. Shares and debts are given as texts of at most three decimals.</summary>
+/// <summary>
+/// The figures from which the last chest's content was worked out, for analytics. The rates and the amounts still owed are texts
+/// with at most three decimals.
+/// </summary>
 public sealed class Exp16TrackData
 {
     public int CycleCoinUse { get; private set; }
@@ -19,11 +22,23 @@ public sealed class Exp16TrackData
 
     internal void SetToolToBeIssued(float owed) => ToolsToBeIssued = Text(owed);
 
-    internal void SetAmount(int coin, int tool) => (CoinAmount, ToolAmount) = (coin, tool);
+    internal void SetAmount(int coin, int tool)
+    {
+        CoinAmount = coin;
+        ToolAmount = tool;
+    }
 
-    internal void SetConvertRate(float coin, float tool) => (CoinConvertRate, ToolConvertRate) = (Text(coin), Text(tool));
+    internal void SetConvertRate(float coin, float tool)
+    {
+        CoinConvertRate = Text(coin);
+        ToolConvertRate = Text(tool);
+    }
 
-    internal void SetCycleUse(int coin, int tool) => (CycleCoinUse, CycleToolUse) = (coin, tool);
+    internal void SetCycleUse(int coin, int tool)
+    {
+        CycleCoinUse = coin;
+        CycleToolUse = tool;
+    }
 
     internal void SetLevelId(float levelId) => LevelId = levelId;
 

@@ -2,10 +2,13 @@ using static Vantrel.Game.Tracking.SceneForGetPropsAndGold;
 
 namespace Vantrel.Game.Tracking.Desire;
 
-/// <summary>What tells gold from props: where obtaining it shows desire, the shares that come back, and its words in the log.</summary>
+/// <summary>
+/// What <see cref="Exp16DataTool"/> does differently for gold and for props: which ways of getting them count as the player's own
+/// effort, what share of the amount used comes back in chests, and the wording of the log.
+/// </summary>
 internal sealed class Resource
 {
-    /// <summary>The least desire of each row of shares but the last.</summary>
+    /// <summary>The lowest desire for each entry of a list of shares. The last share, which has no bound, is for all below.</summary>
     private static readonly double[] _bounds = [1, 0.8, 0.6, 0.4, 0.2, 0.01];
 
     public static Resource Gold { get; } = new()
@@ -35,7 +38,11 @@ internal sealed class Resource
     public required string ShortageLine { get; init; }
     public required string GainLine { get; init; }
 
-    public float ShareAt(float desire) => (LocalGroupUtils.IsExp16GroupB() ? GroupBShares : OtherShares)[_bounds.Count(bound => desire < bound)];
+    public float ShareAt(float desire)
+    {
+        var shares = LocalGroupUtils.IsExp16GroupB() ? GroupBShares : OtherShares;
+        return shares[_bounds.Count(bound => desire < bound)];
+    }
 
     public string PayoutLine(float owed, int amount, float left) =>
         $"重新计算前的应发{Word}数量 {owed} ，本次应该发放的{Word}数量为 {amount} ，应发{Word}计算后的值为{left}";

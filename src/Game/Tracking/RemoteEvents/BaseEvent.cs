@@ -3,7 +3,7 @@ using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Game.Tracking.RemoteEvents;
 
-/// <summary>A remote value that is copied into a file of its key's name at every start, where a feature reads it later.</summary>
+/// <summary>A remote value. At every start it is copied into a file named after its key, where a feature reads it later.</summary>
 public sealed class BaseEvent
 {
     [Stored("key")] public string Key { get; init; } = "";
