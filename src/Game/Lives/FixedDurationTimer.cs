@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Lives;
 
-/// <summary>Gives a life for every full period. Its start is saved by the wall clock and measured on real time, so changing the system's clock in play gains nothing.</summary>
+/// <summary>
+/// Gives a life for every full period. The period's start is saved as a wall-clock time, but while the game runs it is measured on
+/// real time, so changing the system's clock during play gains nothing.
+/// </summary>
 public sealed class FixedDurationTimer(PowerManager owner)
 {
     public const int PeriodSeconds = 1800;
@@ -15,8 +18,11 @@ public sealed class FixedDurationTimer(PowerManager owner)
     /// <summary>The same moment on the real-time clock.</summary>
     public double StartedGameTime { get; private set; }
 
-    /// <summary>Whether the missing lives cannot all have come back yet.</summary>
-    public bool IsTiming => StartedTimestamp > 0 && Clock.UnixSeconds - StartedTimestamp < (PowerManager.MaxPower - owner.Power) * PeriodSeconds && !owner.IsFull;
+    /// <summary>True while a period has been started and too little time has passed since to refill all missing lives.</summary>
+    public bool IsTiming =>
+        StartedTimestamp > 0
+        && Clock.UnixSeconds - StartedTimestamp < (PowerManager.MaxPower - owner.Power) * PeriodSeconds
+        && !owner.IsFull;
 
     /// <summary>The whole seconds until the next life.</summary>
     public int TickTimes => (int)Math.Max(0, PeriodSeconds - Elapsed);
@@ -35,7 +41,11 @@ public sealed class FixedDurationTimer(PowerManager owner)
         _tick.Current = FrameLoop.Add(FrameStep.Watchers, Tick);
     }
 
-    private void BeginAt(long timestamp) => (StartedTimestamp, StartedGameTime) = (timestamp, Clock.RealTime - (Clock.UnixSeconds - timestamp));
+    private void BeginAt(long timestamp)
+    {
+        StartedTimestamp = timestamp;
+        StartedGameTime = Clock.RealTime - (Clock.UnixSeconds - timestamp);
+    }
 
     private void Tick()
     {
@@ -55,7 +65,9 @@ public sealed class FixedDurationTimer(PowerManager owner)
 
     public void Cancel()
     {
-        (StartedTimestamp, StartedGameTime, Started) = (0, 0, false);
+        StartedTimestamp = 0;
+        StartedGameTime = 0;
+        Started = false;
         _tick.Clear();
     }
 }

@@ -42,7 +42,7 @@ public sealed class PowerManager
     /// <summary>The purchases whose unlimited lives have been given. They are saved with the next change.</summary>
     public Receipts? Receipts { get; set; }
 
-    /// <summary>A count outside 0 to 5 is ignored.</summary>
+    /// <summary>The number of lives. Setting it to less than 0 or more than 5 is ignored.</summary>
     public int Power
     {
         get;
@@ -71,7 +71,7 @@ public sealed class PowerManager
 
     public string TimingText => IsUnlimited ? TimeText(Prop.TickTimes) : IsFull ? "FULL" : TimeText(Timer.TickTimes);
 
-    /// <summary>The bars ask in every frame, so the text is kept for its second.</summary>
+    /// <summary>The lives bars ask for this text in every frame, so it is built only when the second changes.</summary>
     private string TimeText(long seconds)
     {
         if (seconds != _shownTime.Seconds)
@@ -101,7 +101,8 @@ public sealed class PowerManager
         if (record.UnReleaseUnlimitedDuration > 0)
             AddUnlimitedDuration(record.UnReleaseUnlimitedDuration);
 
-        // The count is still 0 here, so the timer allows for all five periods; it catches up over the next frames.
+        // Power is still 0 here, so IsTiming is false only if five whole periods have passed, and then the lives are full.
+        // Otherwise the saved count is taken, and the timer adds the lives earned meanwhile over the next frames.
         Power = Timer.IsTiming ? Math.Clamp(record.Power, 0, MaxPower) : MaxPower;
         Timer.Start();
     }
@@ -120,7 +121,10 @@ public sealed class PowerManager
         Storage.Save().Detach();
     }
 
-    /// <summary>Asked while lives are unlimited, it also makes the retries of that level free.</summary>
+    /// <summary>
+    /// Whether starting a level costs a life. This has a side effect: if lives are unlimited now, that is remembered, so a retry
+    /// stays free even if the unlimited time runs out before the player starts it.
+    /// </summary>
     public bool ShouldCostPower()
     {
         var player = ReactStore.Store.Instance.Player;
@@ -165,7 +169,7 @@ public sealed class PowerManager
     /// <summary>Starts or lengthens unlimited lives by that many seconds.</summary>
     public void AddUnlimitedDuration(long duration) => Prop.Start(duration);
 
-    /// <summary>Replaces any seconds that are still waiting.</summary>
+    /// <summary>Sets the seconds of unlimited lives that wait to be started, in place of any that were waiting.</summary>
     public void AddUnReleaseDuration(long duration)
     {
         UnReleaseUd = duration;

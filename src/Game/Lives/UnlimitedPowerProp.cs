@@ -42,7 +42,9 @@ public sealed class UnlimitedPowerProp
     {
         if (UnlimitedStartedTime <= 0)
             UnlimitedStartedTime = Clock.UnixSeconds;
-        (Started, UnlimitedDuration, StartedGameTime) = (true, duration, Clock.RealTime - (Clock.UnixSeconds - UnlimitedStartedTime));
+        Started = true;
+        UnlimitedDuration = duration;
+        StartedGameTime = Clock.RealTime - (Clock.UnixSeconds - UnlimitedStartedTime);
         _tick.Current = FrameLoop.Add(FrameStep.Watchers, Tick);
     }
 
@@ -52,7 +54,7 @@ public sealed class UnlimitedPowerProp
             Cancel();
     }
 
-    /// <summary>A start in the future counts as over too.</summary>
+    /// <summary>Whether the stretch is over. A start in the future, as after the clock was set back, counts as over too.</summary>
     public bool CheckTimeout() => Elapsed < 0 || Elapsed >= UnlimitedDuration;
 
     public void Cancel()
@@ -61,7 +63,10 @@ public sealed class UnlimitedPowerProp
             return;
 
         _tick.Clear();
-        (StartedGameTime, UnlimitedStartedTime, UnlimitedDuration, Started) = (0, 0, 0, false);
+        StartedGameTime = 0;
+        UnlimitedStartedTime = 0;
+        UnlimitedDuration = 0;
+        Started = false;
         PowerChange.CreateInstance().Publish();
     }
 }
