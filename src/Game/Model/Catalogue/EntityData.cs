@@ -25,7 +25,8 @@ public sealed class EntityData : SettingsAsset
     public int RandomCategoryId() => AllCategoryIds.Shuffled().First();
     public int RandomPackId() => AllPackIds.Shuffled().First();
 
-    public List<EntityReference> QueryExcludeTargetPack(int excludePackId) => EntityReferences.FindAll(kind => kind.PackId != excludePackId);
+    public List<EntityReference> QueryExcludeTargetPack(int excludePackId) =>
+        EntityReferences.FindAll(kind => kind.PackId != excludePackId);
 
     public List<EntityReference> QueryExcludeTargetItemIds(IReadOnlyCollection<int> excludeItemIds) =>
         EntityReferences.FindAll(kind => kind.IsCanUse && !excludeItemIds.Contains(kind.ItemId));

@@ -5,7 +5,7 @@ public sealed class EntityReference : ModelReference
 {
     [Stored("itemId")] public int ItemId { get; init; }
 
-    /// <summary>Only categories above 0 are drawn from.</summary>
+    /// <summary>Random picks from all categories leave out those of 0 and below.</summary>
     [Stored("categoryId")] public int CategoryId { get; init; }
 
     [Stored("packId")] public int PackId { get; init; }
@@ -13,7 +13,7 @@ public sealed class EntityReference : ModelReference
     [Stored("mainColor")] public MainColorEnum MainColor { get; init; }
     [Stored("shape")] public ShapeEnum Shape { get; init; } = ShapeEnum.Default;
 
-    /// <summary>Whether the kind may fill up a level's preferred kinds.</summary>
+    /// <summary>Whether the kind may be drawn when a level's list of preferred kinds is too short.</summary>
     [Stored("IsInUse")] public bool IsCanUse { get; init; }
 }
 

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Model.Catalogue;
 
-/// <summary>The normal groups and the seconds that a tile adds to a level; either may be negative.</summary>
+/// <summary>How many groups of normal items and how many seconds a magic tile adds to a level. Either may be negative.</summary>
 public readonly record struct MagicTileConfig(
     [property: Stored("name")] string Name,
     [property: Stored("tileChange")] int TileChange,

@@ -8,7 +8,7 @@ public abstract class Function : IFunction
 {
     private readonly Command _command;
 
-    /// <summary>Without a condition the function is always enabled; with one, until its first value.</summary>
+    /// <summary>Without a condition the function is always enabled. With one, it starts enabled and then follows the condition.</summary>
     protected Function(Observable<bool>? canExecute = null)
     {
         _command = new Command(canExecute);

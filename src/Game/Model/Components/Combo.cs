@@ -10,7 +10,8 @@ public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
     private const int NoCombo = 1;
     private const float ShortestWindow = 1.5f;
 
-    // A running window loses this much before the merge is seen to end; a frozen one has it taken off instead.
+    // The seconds that a merge's animation takes. A running window has run down by this much when the animation ends. A frozen
+    // window does not run down, so this much is subtracted from it at once.
     private const float MergeAnimationTime = 0.55f;
 
     private readonly Value<int> _comboCount = new(NoCombo);
@@ -20,7 +21,8 @@ public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
 
     public Combo(float startTime, float decayTime)
     {
-        (StartTime, DecayTime) = (startTime, decayTime);
+        StartTime = startTime;
+        DecayTime = decayTime;
         _countdown = new Value<float>(startTime + decayTime);
         _frames = Observable.EveryUpdate(Frames.Update).Subscribe(_ => RunDown());
     }
@@ -58,7 +60,7 @@ public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
     {
         float window = MathF.Max(ShortestWindow, StartTime + DecayTime - DecayTime * _comboCount.Value);
 
-        // Set before the count, whose watchers read it.
+        // The countdown is set before the count, because those who watch the count read the countdown when it changes.
         _countdown.Value = window;
         Log.Info($" AddCombo _countdown {window}");
         _comboCount.Value++;

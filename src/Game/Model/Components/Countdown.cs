@@ -5,7 +5,7 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Components;
 
-/// <summary>The level's time in whole seconds. It stands while the play does, and ends the play at zero.</summary>
+/// <summary>The level's time in whole seconds. It stops while the play is paused, lost or won, and ends the play at zero.</summary>
 public sealed class Countdown : ICountdown, IGameComponent
 {
     private const int LeastDebugTime = 5;
@@ -19,7 +19,8 @@ public sealed class Countdown : ICountdown, IGameComponent
     public Countdown(int duration)
     {
         _time = new Value<int>(duration);
-        _debugSubscription = Broker.Default.Subscribe<ReduceTime>(message => DecreaseTime(Math.Min(message.Time, _time.Value - LeastDebugTime)));
+        _debugSubscription = Broker.Default.Subscribe<ReduceTime>(
+            message => DecreaseTime(Math.Min(message.Time, _time.Value - LeastDebugTime)));
     }
 
     public ReadOnlyValue<int> Time => _time;

@@ -9,7 +9,7 @@ namespace Vantrel.Game.Model.Components;
 /// <summary>Measures the time really played, into a variable that others may read too.</summary>
 public sealed class GameTimer(FloatVariable totalTime) : IResettable, IDisposable
 {
-    // A longer frame was a load or a sleeping machine, not play.
+    // A frame longer than this was spent loading or with the machine asleep, so it does not count as time played.
     private const float LongestFrame = 0.333333f;
 
     private readonly SerialSlot _running = new();

@@ -13,7 +13,7 @@ public static class Score
 
         public int SecondsLeft => game.GetComponent<ICountdown>()?.Time.Value ?? 0;
 
-        /// <summary>One star for every twenty seconds left, and one for the rest.</summary>
+        /// <summary>One star for every twenty seconds left, rounded up.</summary>
         public int CountdownStars => (int)MathF.Ceiling(game.SecondsLeft / SecondsPerStar);
 
         public int FinalStars => game.EarnedStars + game.CountdownStars;

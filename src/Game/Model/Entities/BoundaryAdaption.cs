@@ -8,15 +8,17 @@ public sealed class BoundaryAdaption : SingletonMono<BoundaryAdaption>
     private const float TopShift = 0.55f;
     private const float BottomShift = 0.85f;
 
-    // World units for each design unit of spare room. The walls follow a little less than the view grows.
+    // How many world units a wall moves for each design unit of spare room. It moves a little less than the view grows.
     private const float TopRatio = CanvasMetrics.WorldUnitsPerUnit - 0.0005f;
     private const float BottomRatio = CanvasMetrics.WorldUnitsPerUnit - 0.00055f;
     private const float SideRatio = CanvasMetrics.WorldUnitsPerUnit - 0.002f;
 
-    /// <summary>Its second piece's centre is the limit.</summary>
+    /// <summary>The pieces of the top wall. The centre of the second piece is the upper limit for items.</summary>
     public IReadOnlyList<Node> TopWall { get; set; } = [];
 
-    /// <summary>Here and in the next two, the first piece's inner face is the limit.</summary>
+    /// <summary>
+    /// The pieces of the left wall. For it, the right wall and the bottom wall, the limit is the first piece's inner face.
+    /// </summary>
     public IReadOnlyList<Node> LeftWall { get; set; } = [];
 
     public IReadOnlyList<Node> RightWall { get; set; } = [];

@@ -72,7 +72,10 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
 
     public Tween OnCollect(Vector3 position, float duration)
     {
-        (IsCollectable, _isRemovable, IsReturnable, CollectDuration) = (false, false, true, 0);
+        IsCollectable = false;
+        _isRemovable = false;
+        IsReturnable = true;
+        CollectDuration = 0;
         Kill(_scaleTween, _collectTween, _returnTween);
         Body?.Collisions = false;
         SetFalling(false);
@@ -123,7 +126,7 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         Node.LocalScale = new Vector3(_defaultScale);
         SetFalling(true);
 
-        // It starts on the slot bar, behind which it would otherwise dive.
+        // It starts on the slot bar, so it has to be drawn on top of the bar until it has flown clear.
         SetCollectedLayer(true);
         _returnTween = Node.MoveTo(Node.Position + new Vector3(0, ReturnHeight, endValueZ), ReturnDuration).WhenCompleted(DropIntoBox);
     }
@@ -133,7 +136,7 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         SetCollectedLayer(false);
         Body?.Collisions = true;
 
-        // Gravity has been pulling all through the flight.
+        // Gravity has built up speed all through the flight, which the item must not take into the box.
         Body?.Velocity = Vector3.Zero;
         PlayBox.CheckModelLimit([this]);
     }
@@ -160,7 +163,9 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
     private void LeaveBar()
     {
         SetCollectedLayer(false);
-        (IsCollectable, _isRemovable, IsReturnable) = (true, true, false);
+        IsCollectable = true;
+        _isRemovable = true;
+        IsReturnable = false;
         CollectDuration = RotateDuration = 0;
         StopTweens();
     }

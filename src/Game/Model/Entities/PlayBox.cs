@@ -10,7 +10,8 @@ public readonly record struct PlayBox(float Left, float Right, float Bottom, flo
     {
         if (BoundaryAdaption.Instance is not { } walls) return;
 
-        new PlayBox(walls.LeftBorder.X, walls.RightBorder.X, walls.BottomBorder.Z, walls.TopBorder.Z, walls.PlatformBorder.Y).Confine([.. entities]);
+        var box = new PlayBox(walls.LeftBorder.X, walls.RightBorder.X, walls.BottomBorder.Z, walls.TopBorder.Z, walls.PlatformBorder.Y);
+        box.Confine([.. entities]);
     }
 
     public void Confine(IReadOnlyCollection<Entity> entities)
@@ -33,7 +34,11 @@ public readonly record struct PlayBox(float Left, float Right, float Bottom, flo
             isBeside ? Rng.Float(Left, Right) : bounds.Center.X,
             isBelow ? 0 : bounds.Center.Y,
             isBeyond ? Rng.Float(Bottom, Top) : bounds.Center.Z);
-        if (entity.TryGetComponent(out Body? body)) (entity.Node.Position, body.Velocity) = (place, Vector3.Zero);
+        if (entity.TryGetComponent(out Body? body))
+        {
+            entity.Node.Position = place;
+            body.Velocity = Vector3.Zero;
+        }
         return true;
     }
 }

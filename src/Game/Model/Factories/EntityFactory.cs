@@ -11,11 +11,16 @@ public sealed class EntityFactory : IEntityFactory
     private readonly LevelKinds? _levelKinds;
     private readonly HashSet<int> _handedOut = [];
 
-    public EntityFactory(int levelId) => _levelKinds = new LevelKinds(LevelFactory.QueryRefactorLevelConfig(levelId) with { LevelId = levelId });
+    public EntityFactory(int levelId) =>
+        _levelKinds = new LevelKinds(LevelFactory.QueryRefactorLevelConfig(levelId) with { LevelId = levelId });
 
     /// <summary>A factory for the debug panel's levels.</summary>
-    public EntityFactory(int packId, int primaryCategoryId, int secondaryCategoryId) =>
-        (PackId, PrimaryCategoryId, SecondaryCategoryId) = (packId, primaryCategoryId, secondaryCategoryId);
+    public EntityFactory(int packId, int primaryCategoryId, int secondaryCategoryId)
+    {
+        PackId = packId;
+        PrimaryCategoryId = primaryCategoryId;
+        SecondaryCategoryId = secondaryCategoryId;
+    }
 
     public int PackId { get; }
     public int PrimaryCategoryId { get; }
@@ -45,7 +50,7 @@ public sealed class EntityFactory : IEntityFactory
         return kinds.Length > 0 ? kinds : [.. Catalogue.QueryCategories().Shuffled()];
     }
 
-    /// <summary>No two calls give the same kind, but a kind may be on the board already.</summary>
+    /// <summary>Makes extra groups. No two calls use the same kind, but a kind may be among those that the level began with.</summary>
     public Entity[] Create(Node objectContainer, int count, int repeat)
     {
         var kinds = new[] { PrimaryCategoryId, SecondaryCategoryId, 0 }
@@ -57,5 +62,6 @@ public sealed class EntityFactory : IEntityFactory
 
     private static NormalEntity Wrap(EntityReference kind, Node node) => new(kind.ItemId, node);
 
-    public override string ToString() => $"PackId: {PackId}, PrimaryCategoryId: {PrimaryCategoryId}, SecondaryCategoryId: {SecondaryCategoryId}";
+    public override string ToString() =>
+        $"PackId: {PackId}, PrimaryCategoryId: {PrimaryCategoryId}, SecondaryCategoryId: {SecondaryCategoryId}";
 }

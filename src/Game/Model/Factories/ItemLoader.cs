@@ -34,7 +34,7 @@ internal static class ItemLoader
         return entity;
     }
 
-    /// <summary>The loaded items; but if a load was given up they are disposed, and the creation ends as cancelled.</summary>
+    /// <summary>Returns the loaded items. If the loading was cancelled, it disposes those that did load and throws instead.</summary>
     public static TEntity[] KeepUnlessCancelled<TEntity>(this TEntity?[] loaded, CancellationToken token) where TEntity : Entity
     {
         TEntity[] items = [.. loaded.OfType<TEntity>()];

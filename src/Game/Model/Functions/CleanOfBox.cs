@@ -7,7 +7,8 @@ using Vantrel.Game.Model.Entities.Roles;
 namespace Vantrel.Game.Model.Functions;
 
 /// <summary>The revive after a full slot bar: throws all its items back into the box, the last one first.</summary>
-public sealed class CleanOfBox(Observable<IReadOnlyCollection<ICollectable>> contents, Func<ICollectable?> takeLast, Action<Entity> appearAgain)
+public sealed class CleanOfBox(
+    Observable<IReadOnlyCollection<ICollectable>> contents, Func<ICollectable?> takeLast, Action<Entity> appearAgain)
     : Function(contents.Select(items => items.Count > 0))
 {
     protected override void Run()

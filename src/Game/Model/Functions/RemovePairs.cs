@@ -17,7 +17,10 @@ public sealed class RemovePairs(Func<IReadOnlyCollection<IRemovable>> getRemovab
         foreach (var item in FilterRemovable(getRemovableCollection(), CollectCount, MatchRequiredNum)) remove(item);
     }
 
-    /// <summary>The first sets in the board's order. The incomplete rest of a kind uses up one of the count, but stays.</summary>
+    /// <summary>
+    /// The items of the first sets, in the board's order. One or two items left over after a kind's full sets are not taken, but
+    /// they do count as a set towards <paramref name="collectCount"/>.
+    /// </summary>
     public static IRemovable[] FilterRemovable(IEnumerable<IRemovable> removableCollection, int collectCount, int matchRequiredNum) =>
     [
         .. removableCollection

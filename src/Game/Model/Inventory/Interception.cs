@@ -3,7 +3,7 @@ using Vantrel.Game.Model.Commands;
 
 namespace Vantrel.Game.Model.Inventory;
 
-/// <summary>A command with a rule in front of it.</summary>
+/// <summary>A command that is enabled only while its subclass allows it.</summary>
 public abstract class Interception : Function
 {
     private readonly Value<bool> _isAllowed;

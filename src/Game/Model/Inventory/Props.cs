@@ -3,7 +3,10 @@ using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Model.Inventory;
 
-/// <summary>Puts an item's counts in front of a command. The streams are the owned count and, if there is one, the free count.</summary>
+/// <summary>
+/// A command together with the counts of the item that it uses. The first stream is the owned count; the second, if there is one,
+/// is the count of free uses.
+/// </summary>
 public abstract class Props(IReadOnlyList<Observable<int>> countStreams, Observable<bool>? canExecute = null) : IProps
 {
     private readonly Command _command = new(canExecute);

@@ -4,8 +4,8 @@ using Vantrel.Game.Core.Utilities;
 namespace Vantrel.Game.Model.Layers;
 
 /// <summary>
-/// The layered level table, one table for each difficulty layer. It tells which level unlocks which pack;
-/// the level that is built always comes from the level table, which has no layers.
+/// One table of levels for each difficulty layer. The game takes from it which level unlocks which pack. The level that is
+/// played always comes from <see cref="Levels.LevelDataRefactor"/>, which has no layers.
 /// </summary>
 [AddressablePath("Data/LevelData")]
 public sealed class LevelData : SettingsAsset
@@ -34,7 +34,8 @@ public sealed class LevelData : SettingsAsset
         if (!string.IsNullOrWhiteSpace(layerName) && !IsSameLayer(layerName, _currentLevelTable)) ChooseLevelTable(layerName);
     }
 
-    public static bool IsSameLayer(string? layerName, LevelTable? levelTable) => levelTable is not null && levelTable.TableName == layerName;
+    public static bool IsSameLayer(string? layerName, LevelTable? levelTable) =>
+        levelTable is not null && levelTable.TableName == layerName;
 
     /// <summary>Activates the table of that name, or else the first one.</summary>
     public LevelTable ChooseLevelTable(string tableName)
@@ -54,7 +55,8 @@ public sealed class LevelData : SettingsAsset
 
     public (int LevelId, bool Found) QueryNextUnpackLevel(int levelId) => First(QueryAllUnpackLevels().Where(id => id >= levelId).Order());
 
-    public (int LevelId, bool Found) QueryPreviousUnpackLevel(int levelId) => First(QueryAllUnpackLevels().Where(id => id < levelId).OrderDescending());
+    public (int LevelId, bool Found) QueryPreviousUnpackLevel(int levelId) =>
+        First(QueryAllUnpackLevels().Where(id => id < levelId).OrderDescending());
 
     private static (int, bool) First(IEnumerable<int> levelIds) => levelIds.Select(id => (id, true)).FirstOrDefault();
 

@@ -12,9 +12,14 @@ public sealed class LevelTable : IDisposable
 
     public bool IsValid => TableName.Length > 0;
     public LevelConfigTable LevelConfigTable => _configs ??= Assets.Require<LevelConfigTable>(LevelConfigTableAsset);
-    public LevelGenerationSourceTable LevelGenerationSourceTable => _sources ??= Assets.Require<LevelGenerationSourceTable>(LevelGenerationSourceTableAsset);
+    public LevelGenerationSourceTable LevelGenerationSourceTable =>
+        _sources ??= Assets.Require<LevelGenerationSourceTable>(LevelGenerationSourceTableAsset);
 
-    public void Release() => (_configs, _sources) = (null, null);
+    public void Release()
+    {
+        _configs = null;
+        _sources = null;
+    }
 
     public void Dispose() => Release();
 

@@ -16,7 +16,8 @@ public static class LevelFactory
         return level;
     }
 
-    public static LevelConfigRefactor QueryRefactorLevelConfig(int levelId) => Database.Resolve<LevelDataRefactor>().QueryMainLevel(levelId);
+    public static LevelConfigRefactor QueryRefactorLevelConfig(int levelId) =>
+        Database.Resolve<LevelDataRefactor>().QueryMainLevel(levelId);
 
     public static Level CreateLevelForRefactorLevelConfig(LevelConfigRefactor config, int levelId) =>
         new(length: 10, width: 15, levelId, config.PairCount * Level.SetSize)

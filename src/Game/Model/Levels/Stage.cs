@@ -6,7 +6,7 @@ namespace Vantrel.Game.Model.Levels;
 /// <summary>Finds room for the items layer by layer, within the given reach from the container's origin.</summary>
 public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float buildAreaMaxWidth) : IStage
 {
-    // A height is given up after the first failed attempt whose index exceeds this.
+    // The search moves up to the next height after the first failed attempt whose index, counted from 0, is above this.
     private const int MaxRetryTimes = 6;
     private const float LiftStep = 0.5f;
     private const float FastestSpin = 5;
@@ -41,7 +41,8 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
         var (offset, rotation) = FindFreePlace(collider.Bounds);
         if (!entity.TryGetComponent(out Body? body)) return;
 
-        // The item's scale stretches the offset a little; physics parts whatever overlaps because of that.
+        // ToWorld applies the item's scale, which stretches the offset a little. Physics pushes apart whatever overlaps as a
+        // result.
         node.Position = node.ToWorld(offset);
         node.Rotation = rotation;
         body.Velocity = Vector3.Zero;
@@ -55,7 +56,10 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
             for (int attempt = 0; attempt <= MaxRetryTimes + 1; attempt++)
             {
                 var rotation = Rng.Rotation();
-                var offset = new Vector3(Rng.Float(-_buildWidth, _buildWidth), _lift + Rng.Float(0f, 1f), Rng.Float(-_buildLength, _buildLength));
+                var offset = new Vector3(
+                    Rng.Float(-_buildWidth, _buildWidth),
+                    _lift + Rng.Float(0f, 1f),
+                    Rng.Float(-_buildLength, _buildLength));
                 if (Physics.OverlapBox(bounds.Center + offset, bounds.Extents, rotation).Count == 0) return (offset, rotation);
             }
         }

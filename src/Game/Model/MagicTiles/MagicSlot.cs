@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Model.MagicTiles;
 
-/// <summary>The handle of the slot machine that reveals a level's magic tile.</summary>
+/// <summary>Gives access to the slot machine that reveals a level's magic tile.</summary>
 public sealed class MagicSlot
 {
     public MagicSlot(Node root)

@@ -3,7 +3,7 @@ using Vantrel.Game.Model.Catalogue;
 
 namespace Vantrel.Game.Model.MagicTiles;
 
-/// <summary>What each magic tile costs a level, and which tiles the first levels may draw.</summary>
+/// <summary>How each magic tile changes a level's groups and time, and which tiles the first levels may draw.</summary>
 [AddressablePath("Data/MagicTilesData")]
 public sealed class MagicTilesData : SettingsAsset
 {

@@ -7,10 +7,12 @@ namespace Vantrel.Game.Model.Messages;
 /// <param name="Entity">The item.</param>
 /// <param name="Snapshot">The bar right after the insert: before the merge, and before any skill that the merge fired.</param>
 /// <param name="MergeCollection">The items that merged; null when none did.</param>
-public sealed record Insert(Entity Entity, IReadOnlyCollection<ICollectable> Snapshot, IReadOnlyList<IMatchable>? MergeCollection) : Message<Insert>
+public sealed record Insert(Entity Entity, IReadOnlyCollection<ICollectable> Snapshot, IReadOnlyList<IMatchable>? MergeCollection)
+    : Message<Insert>
 {
     public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
 
-    public static Insert CreateInstance(Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
+    public static Insert CreateInstance(
+        Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
         new(entity, snapshot, mergeCollection);
 }

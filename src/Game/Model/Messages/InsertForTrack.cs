@@ -9,6 +9,7 @@ public sealed record InsertForTrack(Entity Entity, IReadOnlyCollection<ICollecta
 {
     public Entity Entity { get; } = Entity ?? throw new ArgumentNullException("entity");
 
-    public static InsertForTrack CreateInstance(Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
+    public static InsertForTrack CreateInstance(
+        Entity entity, IReadOnlyCollection<ICollectable> snapshot, IReadOnlyList<IMatchable>? mergeCollection) =>
         new(entity, snapshot, mergeCollection);
 }

@@ -6,7 +6,9 @@ public abstract record Message
     public abstract void Publish();
 }
 
-/// <summary>Lets a message publish itself under its own type, which is the only one whose subscribers hear it.</summary>
+/// <summary>
+/// Publishes a message under its own type. The broker goes by the exact type, so subscribers to a base type hear nothing.
+/// </summary>
 public abstract record Message<TSelf> : Message where TSelf : Message<TSelf>
 {
     public sealed override void Publish() => Broker.Default.Publish((TSelf)this);

@@ -35,8 +35,11 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         MagicEntityFactory magicEntityFactory, Node objectContainer, IEntityFactory entityFactory)
         : base(game)
     {
-        (_customizer, _level, _objectContainer) = (customizer, level, objectContainer);
-        (_magicEntityFactory, _entityFactory) = (magicEntityFactory, entityFactory);
+        _customizer = customizer;
+        _level = level;
+        _objectContainer = objectContainer;
+        _magicEntityFactory = magicEntityFactory;
+        _entityFactory = entityFactory;
 
         _defaultMergeTrigger = customizer.Triggers.MergeTrigger;
         customizer.Triggers.MergeTrigger = this;
@@ -44,7 +47,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         _skills = this.Attach(new MagicTileComponent());
         GetComponent<Countdown>()?.Bind(this);
 
-        // Only the wrapped game is ever disposed; this is how the mode learns of it.
+        // Only the wrapped game is ever disposed, so this mode has it cancel whatever the mode is still loading.
         AddDisposable(R3.Disposable.Create(_lifetime.Cancel));
     }
 
@@ -126,7 +129,10 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         if (added > 0) StreakCorrection.Note($"添加修正模型 个数为={_streakCorrectionEntities.Length}");
     }
 
-    /// <summary>Takes groups off the board for a negative change, and gives them back once the change no longer is.</summary>
+    /// <summary>
+    /// A negative change takes that many groups off the board. When a later retry has a change of zero or more, as many groups are
+    /// added again.
+    /// </summary>
     private void RemoveNormalEntity(int groupChange)
     {
         if (groupChange >= 0)
@@ -163,7 +169,8 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
 
     public override void Reset()
     {
-        // The wrapped game would not place the new tile, and a level with hidden items cannot be won.
+        // Before the start the wrapped game ignores a reset. The new tile's items would stay hidden, and the level could not be
+        // won.
         if (!IsStarted) return;
 
         _level.Reset();

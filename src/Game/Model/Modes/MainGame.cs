@@ -29,7 +29,7 @@ public sealed class MainGame : ComboGame, IGameCustomizer, ICollectionSlotTrigge
 
     public void AddEntity(Entity entity) => BaseGame.AddEntity(entity);
     public bool RemoveEntity(Entity entity) => BaseGame.RemoveEntity(entity);
-    /// <summary>Frost outlasts a full bar, and holds the combo that is begun after a revive.</summary>
+    /// <summary>A full bar ends the combo. If the combo was frozen it stays so, which holds a combo that is begun after a revive.</summary>
     public void OnCapacityOut()
     {
         var isFrozen = Combo.IsFrozen;

@@ -16,7 +16,7 @@ public sealed class AppUsage
 
     private static DateTime Today => Clock.LocalNow.Date;
 
-    /// <summary>Counts a launch. The dates are known only from this call on.</summary>
+    /// <summary>Counts a launch. The two date properties have their stored values only after this call.</summary>
     public void AppOpen()
     {
         Opens++;

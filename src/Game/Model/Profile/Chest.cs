@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Model.Profile;
 
-/// <summary>A counter of points, of which every <see cref="UnlockRequired"/> not yet spent open one chest.</summary>
+/// <summary>A counter of points. Every <see cref="UnlockRequired"/> points that are not yet spent open one chest.</summary>
 public sealed class Chest : IStoredRecord
 {
     [Stored("totalValue")] public int TotalValue { get; private set; }
@@ -32,7 +32,10 @@ public sealed class Chest : IStoredRecord
         return true;
     }
 
-    /// <summary>Adds points, if wished in place of those added last (a reward that an ad has multiplied).</summary>
+    /// <summary>
+    /// Adds points. With <paramref name="removeLastValue"/> they replace the points added last, as when an ad has multiplied a
+    /// reward.
+    /// </summary>
     public void AddTotalValue(int value, bool removeLastValue)
     {
         if (removeLastValue) TotalValue -= LastAddedProgress;
@@ -53,7 +56,8 @@ public sealed class Chest : IStoredRecord
 
     public void MigrateTotalValue(int value) => TotalValue = value;
 
-    // Earlier versions stored what the player owed as a negative count. It is settled at one point each.
+    // Earlier versions could store a negative count of extra chests, for chests that the player owed. Each of them is settled by
+    // spending one point.
     void IStoredRecord.AfterRead()
     {
         if (ExtraCount >= 0) return;

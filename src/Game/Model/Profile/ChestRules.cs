@@ -3,7 +3,10 @@ using Vantrel.Game.Model.Rewards;
 
 namespace Vantrel.Game.Model.Profile;
 
-/// <summary>How many points each chest needs, and how a full one is closed: the same way after its opening and after a restart.</summary>
+/// <summary>
+/// How many points each chest needs, and how a full one is closed. A chest is closed in the same way whether the player saw it open
+/// or the game was restarted before that.
+/// </summary>
 public static class ChestRules
 {
     public const int Stars = 1000;
@@ -21,8 +24,8 @@ public static class ChestRules
     public static int PointsForNextLevelChest(Chest levelChest) => LevelsPerChest + 1 - levelChest.UnlockedValue % LevelsPerChest;
 
     /// <summary>
-    /// The chest that the tutorial's one point fills. The spent points alone do not tell it from the next one:
-    /// in an older profile that never saved its opening, its point is not spent but counts towards that.
+    /// Whether this is the first level chest, which the one point for winning the tutorial fills. The size is compared as well,
+    /// because an older profile that never saved this chest's opening still has only one spent point while it fills the second.
     /// </summary>
     public static bool IsFirstLevelChest(Chest levelChest) => levelChest is { UnlockedValue: 1, UnlockRequired: 1 };
 
@@ -58,13 +61,17 @@ public static class ChestRules
         chest.UnlockRequired = PointsForNextLevelChest(chest);
     }
 
-    /// <summary>A stored chest is measured by the size at which it was filled, since filling it may have raised that of the next.</summary>
+    /// <summary>
+    /// Closes a star chest that was saved full. It is judged by the size that it had when it was filled, because filling it may
+    /// have raised the size of the next one.
+    /// </summary>
     internal static void CloseReadyStarChest(Player player)
     {
         var chest = player.StarChestProgress;
         int nextSize = StarsForNextChest(player.LastStarChestLevel);
 
-        // Older files lack that size. There, stars in a chest that the latest win has filled show that it was never emptied.
+        // Older files do not hold that size. If their latest win filled a chest, the smaller size is assumed: closing a chest
+        // empties it, so any stars in it belong to the chest that was filled.
         bool isFilledByLatestWin = player.LastStarChestLevel == player.MainGameLevel;
         chest.UnlockRequired = player.FilledStarChestSize ?? (isFilledByLatestWin ? Stars : nextSize);
         CloseStarChest(player);
@@ -72,8 +79,9 @@ public static class ChestRules
     }
 
     /// <summary>
-    /// Waiting chests are closed one by one, so impossible points would hold the start up for hours. Each level gives one point;
-    /// only a debug jump backwards leaves more, and then no more than a chest of them is unspent.
+    /// Limits the points of a level chest that was read from a file. Waiting chests are closed one by one, so a huge number from
+    /// a damaged file would hold up the start for hours. Each level gives one point, so the level is the limit. Only a debug jump
+    /// to an earlier level leaves more points than that, and then at most one chest's worth of them is unspent.
     /// </summary>
     internal static void CheckLevelChest(Chest chest, int level, int highestLevel)
     {
@@ -87,7 +95,7 @@ public static class ChestRules
         bool isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };
         chest.UnlockRequired = isFirstChest ? 1 : PointsForNextLevelChest(chest);
 
-        // The point with which a new profile starts is no chest.
+        // A new profile starts with one point, which must not count as a full chest.
         while (chest is { TotalValue: >= 2, CanUnlock: true })
             CloseLevelChest(chest);
     }

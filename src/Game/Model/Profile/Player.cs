@@ -59,7 +59,10 @@ public sealed class Player : IStoredRecord
     /// <summary>Absent until the first payment.</summary>
     [Stored("receipts")] public Receipts? Receipts { get; set; }
 
-    /// <summary>The stars that a full star chest asked for, which may be fewer than the next one will. Absent once it is opened.</summary>
+    /// <summary>
+    /// The size that the star chest had when it was filled, which may be less than that of the next one. It is null unless a full
+    /// chest waits to be opened.
+    /// </summary>
     [Stored("filledStarChestSize")] public int? FilledStarChestSize { get; set; }
 
     public ChestRewardData? StarChestRewardData { get; set; } = new();
@@ -200,7 +203,7 @@ public sealed class Player : IStoredRecord
         ChestRules.CloseReadyLevelChests(LevelChest);
     }
 
-    /// <summary>A lost level cannot be guessed, so such a file is set aside whole instead of being saved over.</summary>
+    /// <summary>A missing level cannot be guessed. Throwing here has the file set aside as damaged, instead of being saved over.</summary>
     private void CheckLevels()
     {
         if (MainGameLevel < 1) throw new InvalidDataException($"The profile has no valid level: {MainGameLevel}.");

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Model.Race;
 /// <summary>One race: its time, its racers, and the order in which the robots finished. It moves only when it is updated.</summary>
 public sealed class MagicRace : IMagicRace, IStoredRecord
 {
-    // The order of the stored members is the file's.
+    // The stored members are written to the file in this order.
     [Stored("raceStartTime")] private string? _storedStartTime;
     [Stored("lastUpdateTime")] private string? _storedUpdateTime;
     [Stored("raceDuration")] private string? _storedDuration;
@@ -22,7 +22,9 @@ public sealed class MagicRace : IMagicRace, IStoredRecord
 
     public MagicRace(MagicRacePlayer player, DateTime startTime, TimeSpan duration, int completedTarget)
     {
-        (MagicRacePlayer, RaceDuration, CompletedTarget) = (player, duration, completedTarget);
+        MagicRacePlayer = player;
+        RaceDuration = duration;
+        CompletedTarget = completedTarget;
         RaceStartTime = _lastUpdateTime = startTime;
     }
 
@@ -64,7 +66,7 @@ public sealed class MagicRace : IMagicRace, IStoredRecord
         _winRobotIds.AddRange([.. finished.Except(_winRobotIds)]);
     }
 
-    /// <summary>A clock that was set back takes the start with it, so that nobody gains time that way.</summary>
+    /// <summary>If the clock was set back, the race's start moves back by as much, so that nobody gains time that way.</summary>
     public void UpdateTimeOnly(DateTime now)
     {
         if (now < _lastUpdateTime)
@@ -79,10 +81,19 @@ public sealed class MagicRace : IMagicRace, IStoredRecord
             robot.SetRaceStartTime(start);
     }
 
-    public DateTime ClampTimeInRace(DateTime now) => now < RaceStartTime ? RaceStartTime : now - RaceStartTime > RaceDuration ? RaceStartTime + RaceDuration : now;
+    public DateTime ClampTimeInRace(DateTime now)
+    {
+        if (now < RaceStartTime)
+            return RaceStartTime;
+        return now - RaceStartTime > RaceDuration ? RaceStartTime + RaceDuration : now;
+    }
 
-    void IStoredRecord.BeforeWrite() =>
-        (_storedStartTime, _storedUpdateTime, _storedDuration) = (StoredTime.Write(RaceStartTime), StoredTime.Write(_lastUpdateTime), StoredTime.Write(RaceDuration));
+    void IStoredRecord.BeforeWrite()
+    {
+        _storedStartTime = StoredTime.Write(RaceStartTime);
+        _storedUpdateTime = StoredTime.Write(_lastUpdateTime);
+        _storedDuration = StoredTime.Write(RaceDuration);
+    }
 
     void IStoredRecord.AfterRead()
     {
@@ -94,6 +105,9 @@ public sealed class MagicRace : IMagicRace, IStoredRecord
             return;
 
         foreach (var robot in _robots)
-            robot.OnlineTimeSpan = Database.Resolve<MagicRaceRobotData>().QueryRobot(robot.Identifier).ReadWindow() ?? OnlineTimeSpan.Default;
+        {
+            var config = Database.Resolve<MagicRaceRobotData>().QueryRobot(robot.Identifier);
+            robot.OnlineTimeSpan = config.ReadWindow() ?? OnlineTimeSpan.Default;
+        }
     }
 }

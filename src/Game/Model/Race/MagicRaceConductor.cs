@@ -2,14 +2,16 @@ using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Model.Race;
 
-/// <summary>The saved state of the event from race to race. It has no timer and never saves itself: its callers update and commit it.</summary>
+/// <summary>
+/// The saved state of the event from race to race. It has no timer and never saves itself: its callers update and commit it.
+/// </summary>
 public sealed class MagicRaceConductor : IStoredRecord
 {
     private const int RobotCount = 4;
     private const int Target = 15;
     private static readonly TimeSpan _duration = TimeSpan.FromDays(3);
 
-    // The order of the stored members is the file's.
+    // The stored members are written to the file in this order.
     [Stored("isJoined")] public bool IsJoined { get; private set; }
 
     /// <summary>One more than the number of races that have ended.</summary>
@@ -49,21 +51,25 @@ public sealed class MagicRaceConductor : IStoredRecord
 
     public IReadOnlyList<string> RacerNames => [.. Race.Racers.Select(racer => racer.Name)];
 
-    public IReadOnlyList<int> RacerCompletedLevels => [.. Race.Racers.Select(racer => Math.Min(racer.LevelCompleted, Race.CompletedTarget))];
+    public IReadOnlyList<int> RacerCompletedLevels =>
+        [.. Race.Racers.Select(racer => Math.Min(racer.LevelCompleted, Race.CompletedTarget))];
 
     public IReadOnlyList<int> WinnerIds => [.. Race.WinRobots.Select(robot => robot.Identifier)];
 
     /// <summary>The rows of the robots that have finished, the earliest first. The player's row is 0.</summary>
     public IReadOnlyList<int> WinnersIndex => [.. Race.WinRobots.Select(robot => Race.Racers.ToList().IndexOf(robot))];
 
-    private MagicRace Race => _magicRace ?? throw new InvalidOperationException("There has been no race yet: ask only while one is joined.");
+    private MagicRace Race =>
+        _magicRace ?? throw new InvalidOperationException("There has been no race yet: ask only while one is joined.");
 
     public void StartNewRace()
     {
         if (IsJoined)
             return;
         _magicRace = CreateNewMagicRace(RobotStartId);
-        (IsCompleted, IsJoined, _playerPreviewRank) = (false, true, 1);
+        IsCompleted = false;
+        IsJoined = true;
+        _playerPreviewRank = 1;
     }
 
     public static MagicRace CreateNewMagicRace(int startId)
@@ -86,7 +92,7 @@ public sealed class MagicRaceConductor : IStoredRecord
         _wasOutrunAtLastWin = PreviewIsRankOut() ? true : null;
     }
 
-    /// <summary>Counts the wins that are not credited yet.</summary>
+    /// <summary>Whether the player has reached the target, counting the wins that are not credited to the race yet.</summary>
     public bool IsPlayerCompleted() => IsJoined && _playerCompletedLevel + Race.MagicRacePlayer.LevelCompleted >= Race.CompletedTarget;
 
     public void UpdatePlayerName(string name) => Race.MagicRacePlayer.Name = name;
@@ -142,17 +148,30 @@ public sealed class MagicRaceConductor : IStoredRecord
     public void CompleteRace()
     {
         if (IsJoined && !IsCompleted)
-            (IsCompleted, IsJoined, Round) = (true, false, Round + 1);
+        {
+            IsCompleted = true;
+            IsJoined = false;
+            Round++;
+        }
     }
 
-    public void AddRobotStartId() => RobotStartId = Math.Min(RobotStartId + 1, Database.Resolve<MagicRaceRobotData>().GetMaxRobotId() - RobotCount + 1);
+    public void AddRobotStartId()
+    {
+        var highestStartId = Database.Resolve<MagicRaceRobotData>().GetMaxRobotId() - RobotCount + 1;
+        RobotStartId = Math.Min(RobotStartId + 1, highestStartId);
+    }
 
     public void SubtractStartId() => RobotStartId = Math.Max(1, RobotStartId - 1);
 
-    /// <summary>By the counts of the last update. Racers who are level with the player do not lead.</summary>
+    /// <summary>The player's place as of the last update. A racer with as many wins as the player does not count as ahead.</summary>
     public int GetPlayerRank() => 1 + Race.Racers.Count(racer => racer.LevelCompleted > Race.MagicRacePlayer.LevelCompleted);
 
-    public void UpdatePreviewer() => (_previewer.MagicRace, _previewer.Now, _previewer.PlayerCompletedLevel) = (Race, Clock.LocalNow, _playerCompletedLevel);
+    public void UpdatePreviewer()
+    {
+        _previewer.MagicRace = Race;
+        _previewer.Now = Clock.LocalNow;
+        _previewer.PlayerCompletedLevel = _playerCompletedLevel;
+    }
 
     public void UpdatePlayerPreviewRank()
     {
@@ -168,6 +187,6 @@ public sealed class MagicRaceConductor : IStoredRecord
         return _previewer.IsRankOut;
     }
 
-    /// <summary>A file that says "joined" but holds no race would fail at every start.</summary>
+    /// <summary>A file that says "joined" but holds no race would fail at every start, so it is read as not joined.</summary>
     void IStoredRecord.AfterRead() => IsJoined &= _magicRace != null;
 }

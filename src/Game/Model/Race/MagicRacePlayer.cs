@@ -14,5 +14,6 @@ public sealed class MagicRacePlayer : IMagicRacer, IIdentifiable
 
     public void AddCompletedLevel(int count) => LevelCompleted += Math.Max(1, count);
 
-    public override string ToString() => $"{nameof(Identifier)}: {Identifier}, {nameof(Name)}: {Name}, {nameof(LevelCompleted)}: {LevelCompleted}";
+    public override string ToString() =>
+        $"{nameof(Identifier)}: {Identifier}, {nameof(Name)}: {Name}, {nameof(LevelCompleted)}: {LevelCompleted}";
 }

@@ -1,6 +1,9 @@
 namespace Vantrel.Game.Model.Race;
 
-/// <summary>Works out how a race would stand now, without moving it, so that the progress page still has something to show.</summary>
+/// <summary>
+/// Works out how a race would stand now, without updating it. The update is left to the progress page, which shows the racers
+/// moving from their old places to the new ones.
+/// </summary>
 public sealed class MagicRacePreviewer
 {
     public MagicRace MagicRace { get; set; } = new();
@@ -16,7 +19,8 @@ public sealed class MagicRacePreviewer
 
     public IEnumerable<MagicRaceRobot> GetMagicRaceNotWinRobots() => MagicRace.MagicRaceRobots.Except(MagicRace.WinRobots);
 
-    public int CalculateLeadingRobotCount(IEnumerable<MagicRaceRobot> robots) => robots.Count(robot => Project(robot) > CalculatePlayerCompletedLevel());
+    public int CalculateLeadingRobotCount(IEnumerable<MagicRaceRobot> robots) =>
+        robots.Count(robot => Project(robot) > CalculatePlayerCompletedLevel());
 
     public int CalculatePlayerCompletedLevel() => ClampCompletedLevel(MagicRace.MagicRacePlayer.LevelCompleted + PlayerCompletedLevel);
 

@@ -11,7 +11,8 @@ public static class MagicRaceRewards
     /// <summary>The name under which the prize and its bonuses are reported.</summary>
     public const string ChestName = "MagicRaceChest";
 
-    public static IReadOnlyList<Items.Reward> FirstRewards { get; } = [new(Magnet, 1), new(Stopwatch, 1), new(Agitator, 1), new(Magnifier, 1), new(GoldCoins, 15)];
+    public static IReadOnlyList<Items.Reward> FirstRewards { get; } =
+        [new(Magnet, 1), new(Stopwatch, 1), new(Agitator, 1), new(Magnifier, 1), new(GoldCoins, 15)];
 
     public static IReadOnlyList<Items.Reward> SecondRewards { get; } = [new(Magnet, 1), new(Stopwatch, 1), new(GoldCoins, 10)];
 

@@ -38,5 +38,6 @@ public sealed class MagicRaceRobot(int identifier = 0, string name = "", int spe
     }
 
     public override string ToString() =>
-        $"{nameof(Identifier)}: {Identifier}, {nameof(Name)}: {Name}, {nameof(LevelCompleted)}: {LevelCompleted}, {nameof(OnlineTimeSpan)}: {OnlineTimeSpan}, {nameof(Speed)}: {Speed}";
+        $"{nameof(Identifier)}: {Identifier}, {nameof(Name)}: {Name}, {nameof(LevelCompleted)}: {LevelCompleted}, " +
+        $"{nameof(OnlineTimeSpan)}: {OnlineTimeSpan}, {nameof(Speed)}: {Speed}";
 }

@@ -2,7 +2,7 @@ using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Model.Race;
 
-/// <summary>The table of robots. Races walk along it by id: up after a win, down after a loss.</summary>
+/// <summary>The table of robots. A race takes consecutive ids, which start one higher after a win and one lower after a loss.</summary>
 [AddressablePath("Data/MagicRaceRobotData")]
 public sealed class MagicRaceRobotData
 {

@@ -9,7 +9,10 @@ public readonly record struct OnlineTimeSpan(TimeSpan OnlineTime, TimeSpan Offli
 
     public static TimeSpan Multiply(TimeSpan span, int times) => TimeSpan.FromSeconds(span.TotalSeconds * times);
 
-    /// <summary>The time played between two moments. A start after the day's end begins in debt, so the result may be negative.</summary>
+    /// <summary>
+    /// The time played between two moments. If the start lies after that day's <see cref="OfflineTime"/>, the time between the two
+    /// is subtracted, so the result may be negative.
+    /// </summary>
     public TimeSpan CalculateOnlineTime(DateTime start, DateTime end)
     {
         if (start >= end)

@@ -16,16 +16,17 @@ public readonly record struct RobotConfig(
 {
     public static bool TryParseTimeToDist(string? text, out TimeSpan onlineTime, out TimeSpan offlineTime)
     {
-        (onlineTime, offlineTime) = (default, default);
+        onlineTime = offlineTime = default;
         if (text?.Split(',') is [var online, var offline, ..]
-            && TimeSpan.TryParse(online, CultureInfo.InvariantCulture, out onlineTime) && TimeSpan.TryParse(offline, CultureInfo.InvariantCulture, out offlineTime))
+            && TimeSpan.TryParse(online, CultureInfo.InvariantCulture, out onlineTime)
+            && TimeSpan.TryParse(offline, CultureInfo.InvariantCulture, out offlineTime))
             return true;
 
         Logger.LogWarning("Parse RobotConfig timeToDist Error! " + text);
         return false;
     }
 
-    /// <summary>Null, with a warning, when the text is no window.</summary>
+    /// <summary>The robot's daily window. If the text cannot be parsed, it logs a warning and returns null.</summary>
     public OnlineTimeSpan? ReadWindow() => TryParseTimeToDist(TimeToDist, out var online, out var offline) ? new(online, offline) : null;
 
     public override string ToString() => $"id: {Id}, levelsPerDay: {LevelsPerDay}, timeToDist: {TimeToDist}, jitterOnLast: {JitterOnLast}";

@@ -9,9 +9,11 @@ public static class RobotFactory
     private const float NamelessShare = 0.2f;
     private const int NameDigits = 8;
 
-    /// <summary>In order of id. Names and speeds are drawn anew for every walk: copy the result to keep them.</summary>
+    /// <summary>The robots in order of id. Each enumeration draws names and speeds anew, so copy the result to keep them.</summary>
     public static IEnumerable<MagicRaceRobot> CreateMagicRaceRobots(int startId, int window) =>
-        Database.Resolve<MagicRaceRobotData>().QueryRobots(startId, window).Select((config, position) => CreateRobot(config, isSlowest: position == 0));
+        Database.Resolve<MagicRaceRobotData>()
+            .QueryRobots(startId, window)
+            .Select((config, position) => CreateRobot(config, isSlowest: position == 0));
 
     private static MagicRaceRobot CreateRobot(RobotConfig config, bool isSlowest)
     {

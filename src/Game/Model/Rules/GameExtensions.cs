@@ -2,7 +2,7 @@ using Vantrel.Game.Model.Entities.Roles;
 
 namespace Vantrel.Game.Model.Rules;
 
-/// <summary>Questions and small acts that need no more than the interfaces of a game.</summary>
+/// <summary>Helpers that need only the interfaces of a game, and so serve every mode.</summary>
 public static class GameExtensions
 {
     /// <summary>Whether the play stands still: paused, lost or won.</summary>
