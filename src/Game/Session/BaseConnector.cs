@@ -6,7 +6,10 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Session;
 
-/// <summary>The base of the game's scene connectors. When it starts it reads the scene's parameters, opens the root view, and starts the scene.</summary>
+/// <summary>
+/// The base of the game's scene connectors. When it starts it reads the scene's parameters, opens the root view, and starts the
+/// scene.
+/// </summary>
 public abstract class BaseConnector : Connector
 {
     /// <summary>The canvas under which the routed views are made.</summary>

@@ -20,7 +20,8 @@ public sealed class BoosterMixin : SettingsAsset
     /// <summary>Reading clears the choice.</summary>
     public BoosterUsage ReadUsage()
     {
-        (var usage, _usage) = (_usage, default);
+        var usage = _usage;
+        _usage = default;
         return usage;
     }
 }

@@ -31,9 +31,11 @@ public sealed class GameMixin(Store store, PlayerMixin playerMixin, FloatVariabl
 
     public EmptyProps CreateEmptyProps(string name) => playerMixin.CreateEmptyProps(name);
 
-    public NormalProps CreateProps(Observable<bool> canExecute, string name) => new(canExecute, playerMixin.WatchItemCount(name)) { Name = name };
+    public NormalProps CreateProps(Observable<bool> canExecute, string name) =>
+        new(canExecute, playerMixin.WatchItemCount(name)) { Name = name };
 
-    public AsyncProps CreateAsyncProps(Observable<bool> canExecute, string name) => new(canExecute, playerMixin.WatchItemCount(name)) { Name = name };
+    public AsyncProps CreateAsyncProps(Observable<bool> canExecute, string name) =>
+        new(canExecute, playerMixin.WatchItemCount(name)) { Name = name };
 
     public GoldPurchase? CreateGoldPurchase(string name, int count, int price) => playerMixin.CreateGoldPurchase(name, count, price);
 
@@ -102,8 +104,12 @@ public sealed class GameMixin(Store store, PlayerMixin playerMixin, FloatVariabl
             ReactStore.Store.Instance.ItemPatch.AddConsumePatch(itemName, count);
     }
 
-    /// <summary>The place for a mode that adapts a level to the player's failures. There is none, so the game stays as it is.</summary>
-    public static IGame HandleDynamicLevelGame(IGame game, IGameCustomizer customizer, IEntityFactory entityFactory, string? currentLayer, int failedTimes) => game;
+    /// <summary>
+    /// The hook for a mode that would adapt a level to the player's failures. There is no such mode, so it returns the game
+    /// unchanged.
+    /// </summary>
+    public static IGame HandleDynamicLevelGame(
+        IGame game, IGameCustomizer customizer, IEntityFactory entityFactory, string? currentLayer, int failedTimes) => game;
 
     public void Dispose() => GameTimer.Dispose();
 }

@@ -15,7 +15,8 @@ public sealed class GoldInterception : Interception
 
     public GoldInterception(IFunction function, ScriptableCommand command, Observable<int> countStream, int paymentAmount)
     {
-        (_function, _paymentAmount) = (function, paymentAmount);
+        _function = function;
+        _paymentAmount = paymentAmount;
         Allow(false);
         _offer = countStream.CombineLatest(function.CanExecute, (gold, canRun) => canRun && gold >= paymentAmount).Subscribe(Allow);
         command.Bind(this);

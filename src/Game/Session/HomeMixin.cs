@@ -12,5 +12,6 @@ public sealed class HomeMixin(PlayerMixin playerMixin)
 
     public GoldPurchase? CreateGoldPurchase(string name, int count, int price) => playerMixin.CreateGoldPurchase(name, count, price);
 
-    public IDisposable SubscribeOnGoldPurchaseComplete(GoldPurchase goldPurchase) => playerMixin.SubscribeOnGoldPurchaseComplete(goldPurchase);
+    public IDisposable SubscribeOnGoldPurchaseComplete(GoldPurchase goldPurchase) =>
+        playerMixin.SubscribeOnGoldPurchaseComplete(goldPurchase);
 }

@@ -49,9 +49,10 @@ public sealed class PlayerMixin(Store store)
     public GoldPurchase? CreateGoldPurchase(string name, int count, int price) =>
         GetOrCreatItem(name) is { } item ? new GoldPurchase(item.Definition, WatchGold(), count, price) : null;
 
-    public IDisposable SubscribeOnGoldPurchaseComplete(GoldPurchase goldPurchase) => SubscribeOnGoldPurchaseComplete(goldPurchase, store.Commit);
+    public IDisposable SubscribeOnGoldPurchaseComplete(GoldPurchase goldPurchase) =>
+        SubscribeOnGoldPurchaseComplete(goldPurchase, store.Commit);
 
-    /// <summary>The payment's result is not tested: the purchase cannot run without enough gold.</summary>
+    /// <summary>Whether the payment succeeded is not checked, because the purchase cannot run without enough gold.</summary>
     internal IDisposable SubscribeOnGoldPurchaseComplete(GoldPurchase purchase, Action commit) => purchase.Subscribe(() =>
     {
         store.Player.ConsumeItem(ItemNames.GoldCoins, purchase.TargetPrice);

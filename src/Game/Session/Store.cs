@@ -25,7 +25,7 @@ public sealed class Store
 
     public IStorable<MagicRaceConductor> StorableMagicRaceConductor => field ??= CreateStorable(_magicRaceConductorStorage);
 
-    /// <summary>True from the start of a run until someone has taken note of it.</summary>
+    /// <summary>True from the start of the program until the level scene has built its first game.</summary>
     public bool AppReopen { get; private set; } = true;
 
     public DebugModels DebugModels { get; } = new();

@@ -10,16 +10,27 @@ public static class TrackerMixin
 {
     public static void TrackItemReward(string itemName, int count, string? chestName) => TrackGetRewards([new(itemName, count)], chestName);
 
-    /// <summary>The six usual kinds are always named; a later reward of a kind replaces an earlier one.</summary>
+    /// <summary>
+    /// Gold and the five props are always reported, with 0 if there is none. Of two rewards of one kind, the later counts.
+    /// </summary>
     public static void TrackGetRewards(IEnumerable<Items.Reward> rewards, string? chestName)
     {
-        var counts = new OrderedDictionary<string, int> { ["coin"] = 0, ["ufo"] = 0, ["extra_time"] = 0, ["hint"] = 0, ["shuffle"] = 0, ["box_adder"] = 0 };
+        var counts = new OrderedDictionary<string, int>
+        {
+            ["coin"] = 0,
+            ["ufo"] = 0,
+            ["extra_time"] = 0,
+            ["hint"] = 0,
+            ["shuffle"] = 0,
+            ["box_adder"] = 0,
+        };
         foreach (var (itemName, count) in rewards)
             counts[Tracker.ConvertProps(itemName)] = count;
-        Tracker.SendEvent("on_get_rewards", [.. counts.Select(entry => new EventParameter(entry.Key, entry.Value)), ("which", Tracker.ConvertChestName(chestName))]);
+        var amounts = counts.Select(entry => new EventParameter(entry.Key, entry.Value));
+        Tracker.SendEvent("on_get_rewards", [.. amounts, ("which", Tracker.ConvertChestName(chestName))]);
     }
 
-    /// <summary>For a prop that the player went and got, and that is not yet in the count shown.</summary>
+    /// <summary>Reports a prop that the player got by their own effort. Call it before the shown count includes the prop.</summary>
     public static void SendToolGetEvent(int amount, string name, SceneForGetPropsAndGold scene)
     {
         if (ToolNameOf(name) is null)
@@ -31,7 +42,8 @@ public static class TrackerMixin
     public static void SendToolGetEvent(int amount, string? name, SceneForGetPropsAndGold scene, int currentCount)
     {
         if (ToolNameOf(name) is { } tool)
-            Tracker.SendEvent("tool_get", Tracker.CurrentLevelId, ("scene", scene), ("current", currentCount), ("tool_name", tool), ("amount", amount));
+            Tracker.SendEvent(
+                "tool_get", Tracker.CurrentLevelId, ("scene", scene), ("current", currentCount), ("tool_name", tool), ("amount", amount));
     }
 
     /// <summary>Null for an item that is no prop.</summary>

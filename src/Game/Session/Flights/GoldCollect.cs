@@ -30,7 +30,8 @@ public sealed class GoldCollect(AssetReferenceObjectPool<Image> goldObjectPool, 
     private Sequence FlyCoin(int index, Vector3 sourcePosition, Action count)
     {
         var coin = goldObjectPool.Rent();
-        (coin.Node.Position, coin.Alpha) = (sourcePosition, 0);
+        coin.Node.Position = sourcePosition;
+        coin.Alpha = 0;
         coin.Node.SetAsLastSibling();
         var scattered = coin.Rect.AnchoredPosition + Spread * new Vector2(Rng.Float(-1, 1), Rng.Float(-1, 1));
         return Tweens.Sequence()

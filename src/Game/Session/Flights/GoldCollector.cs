@@ -31,7 +31,8 @@ public sealed class GoldCollector : Controller
     {
         StarParticlePool.PlayOneShot(GoldCollect.Target.Position, StarScale);
 
-        // The counter may already hold these coins: a purchase since their grant has made it show the whole profile.
+        // The shown gold may include these coins already, because a purchase during their flight sets it to the profile's count. So
+        // it is never raised above that count.
         var gold = ReactStore.Store.Instance.Player.Gold;
         gold.Set(Math.Min(gold.Count.Value + count, Director.Instance.Store.Player.QueryItemCount(ItemNames.GoldCoins)));
     }

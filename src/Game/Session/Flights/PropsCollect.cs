@@ -43,7 +43,7 @@ public sealed class PropsCollect
 
     /// <summary>
     /// The icon hops up with a growing glow and drops onto the target, above which a tip rises.
-    /// The shown count takes over the profile's when the icon lands, or when the flight is cut short.
+    /// The shown count is set to the profile's when the icon lands, or when the flight is cut short.
     /// </summary>
     public Sequence DoJumpCollect(string propName, Vector3 sourcePosition, Vector2 sizeDelta, int propCount, Action landed)
     {

@@ -9,7 +9,7 @@ using Vantrel.Game.Lives;
 
 namespace Vantrel.Game.Session.Flights;
 
-/// <summary>Shows granted props flying to the play button, those that arrive together a moment apart.</summary>
+/// <summary>Shows granted props flying to the play button. Props that are granted together start a moment apart.</summary>
 public sealed class PropsCollector : Controller
 {
     private const float Stagger = 0.1f;

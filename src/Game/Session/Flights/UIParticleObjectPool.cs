@@ -3,7 +3,8 @@ using Vantrel.Game.Core.Utilities;
 namespace Vantrel.Game.Session.Flights;
 
 /// <summary>A pool of one particle effect that is drawn among the widgets.</summary>
-public sealed class UIParticleObjectPool(string address, Node hierarchyParent) : AssetReferenceObjectPool<Particles>(address, hierarchyParent)
+public sealed class UIParticleObjectPool(string address, Node hierarchyParent)
+    : AssetReferenceObjectPool<Particles>(address, hierarchyParent)
 {
     /// <summary>Plays the effect once at a world position, and takes it back when its longest system has run.</summary>
     public void PlayOneShot(Vector3 position, float scale, CancellationToken cancellation)
