@@ -5,7 +5,7 @@ using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Game.Ads;
 
-/// <summary>The second of "Loading ad..." before one interstitial. It goes when the ad has taken the focus, or has failed.</summary>
+/// <summary>Shows "Loading ad..." for a second before an interstitial. It closes when the ad has taken the focus, or has failed.</summary>
 internal sealed class AdLoadingOverlay(Advertiser advertiser)
 {
     private const float Seconds = 1;
@@ -46,7 +46,8 @@ internal sealed class AdLoadingOverlay(Advertiser advertiser)
             return;
         IsShown = false;
         App.FocusChanged.RemoveListener(OnApplicationFocusChange);
-        // Chests and packs ask for interstitials on the home screen too, where nothing would hide the banner again.
+        // The scene is passed so that no banner comes back on the home screen, where chests and packs ask for interstitials too.
+        // Nothing would hide it again there.
         advertiser.ShowBanner(Scenes.Active?.Name == Assets.NameOf(SceneKeys.Home) ? "home" : "level");
         Router.Current.Back();
     }

@@ -6,7 +6,10 @@ using Vantrel.Mediation.Records;
 
 namespace Vantrel.Game.Ads;
 
-/// <summary>The game's one door to ads. It paces interstitials, turns a rewarded ad into a result and keeps the banner off the home screen.</summary>
+/// <summary>
+/// The game shows all its ads through this class. It paces interstitials, turns a rewarded ad into a result and keeps the banner
+/// off the home screen.
+/// </summary>
 public sealed class Advertiser
 {
     public const string InterstitialPlacement = "27265";
@@ -29,7 +32,7 @@ public sealed class Advertiser
 
     private Advertiser() { }
 
-    /// <summary>Every outcome but the reward, a cancel too, is reported as <see cref="NotComplete"/>.</summary>
+    /// <summary>Only <see cref="Complete"/> and <see cref="NotComplete"/> are ever reported; a cancelled ad counts as the latter.</summary>
     public enum RewardResult { Complete, NotComplete, CancelByUser, NoCache }
 
     public static Advertiser Instance => _instance.Value;
@@ -104,7 +107,7 @@ public sealed class Advertiser
 
         Exp12Tool.Instance.AddInterstitialSuccessCount();
         OnAdWatched();
-        // The offer to remove ads may open now, and it lets the caller go on.
+        // The receiver of this message may open the offer to remove ads, so it is the one that ends the caller's wait.
         new InterstitialCompleteMessage(end).Publish();
     }
 
@@ -119,7 +122,7 @@ public sealed class Advertiser
         {
             Exp12Tool.LogInfo($"ShowRewardAsync : ok?{result}");
             TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsReward);
-            // The caller goes on inside TrySet and may ask for an interstitial there, so the cool-down has to run by then.
+            // The waiting caller resumes inside TrySet and may ask for an interstitial at once, so the cool-down is started first.
             if (result == RewardLoader.TriggerResult.ShowAndRewarded)
                 Log.Guard(OnAdWatched);
             end.TrySet(ToRewardResult(result));

@@ -32,7 +32,10 @@ public sealed class Exp12Tool
             Log.Info("Exp12Tool >>> " + text);
     }
 
-    /// <summary>A show counts as left until its success is reported, so quitting during an ad needs no further write.</summary>
+    /// <summary>
+    /// Records an interstitial as one during which the player left the game, until its success is reported. If the player does quit
+    /// during the ad, the stored record is then already right.
+    /// </summary>
     public void AddInterstitialShowCount()
     {
         if (_stateQueue.Count >= Remembered)
@@ -53,7 +56,8 @@ public sealed class Exp12Tool
 
     public float GetInterstitialExitRate()
     {
-        var (left, all) = (Count(Left), _stateQueue.Count);
+        var left = Count(Left);
+        var all = _stateQueue.Count;
         LogInfo($"广告展示次数 _showInterstitialCount = {all}，广告展示后返回次数 _successInterstitialCount = {all - left},offset = {left}");
         return left == 0 ? 0 : (float)left / all;
     }

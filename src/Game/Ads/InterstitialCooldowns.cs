@@ -12,7 +12,10 @@ internal sealed class InterstitialCooldowns
     private readonly Cooldown _timerForCD30 = new(30, "_sharedCanExecuteForCD30");
     private readonly Cooldown _timerForCD150 = new(150, "_shardCanExecuteForCD150");
 
-    /// <summary>The one that decides. In group B it follows how often the player has left the game during an interstitial.</summary>
+    /// <summary>
+    /// The cool-down that decides whether an interstitial may show. In group B it is chosen by how often the player has left the
+    /// game during an interstitial.
+    /// </summary>
     public Cooldown Current
     {
         get
