@@ -27,7 +27,10 @@ public static class AdvertiserRemover
     /// <summary>The offer stands from the first time that it was made until one of its bundles is bought.</summary>
     public static bool IsEnable => WindowStart > 0 && !_bundleIds.Value.Any(PurchaseClient.IsPurchased);
 
-    /// <summary>The seconds left of the offer's countdown, which starts over whenever it has run out; 0 in that second.</summary>
+    /// <summary>
+    /// The seconds left of the offer's countdown. Reading it restarts a countdown that has run out. It is 0 in the second of a
+    /// restart, and before the first offer.
+    /// </summary>
     public static long DeltaTime
     {
         get
@@ -42,7 +45,9 @@ public static class AdvertiserRemover
         }
     }
 
-    /// <summary>The second at which the countdown began, which is now if it has run out; 0 before the first offer.</summary>
+    /// <summary>
+    /// The Unix second at which the countdown began; 0 before the first offer. Reading it restarts a countdown that has run out.
+    /// </summary>
     public static long TimerStartedTime
     {
         get
@@ -64,7 +69,10 @@ public static class AdvertiserRemover
 
     public static void Install() => Advertiser.SetRemovalCheck(static () => IsRemovedAds);
 
-    /// <summary>Nobody shows an interstitial without having asked whether ads are removed, so the subscription is always in time.</summary>
+    /// <summary>
+    /// Opens the archive and starts counting interstitials. This happens at the first check whether ads are removed, which comes
+    /// before every interstitial, so none is missed.
+    /// </summary>
     private static IPreferenceArchive Open()
     {
         Broker.Default.Subscribe<InterstitialCompleteMessage>(OnTriggerInterstitial);
@@ -100,10 +108,14 @@ public static class AdvertiserRemover
         Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, new Action(() => message.Source.TrySet())));
     }
 
-    /// <summary>Answers whether the offer is due. An interstitial after which it could not be made is not counted.</summary>
+    /// <summary>
+    /// Counts an interstitial, and answers whether the offer is due. The one that would bring the offer is not counted if the offer
+    /// cannot be made now, because the scene is about to change or the store's products are missing.
+    /// </summary>
     private static bool CountInterstitial(bool sceneChangePreparing)
     {
-        var (today, count) = (BundleStorage.GetTimeDays(), Storage.GetInt(CountKey));
+        var today = BundleStorage.GetTimeDays();
+        var count = Storage.GetInt(CountKey);
         if (Storage.GetLong(DayKey) != today)
         {
             Storage.SetLong(DayKey, today);

@@ -19,7 +19,9 @@ public sealed class BundleSuccessController : BaseView
     /// <summary>The spacing of both rows, for one to seven goods.</summary>
     private static readonly (float Upper, float Lower)[] _spacings = [(0, 0), (68, 0), (48, 0), (90, 90), (48, 48), (48, 48), (48, 50)];
 
-    /// <summary>Like the next two, it has a child "Target" that holds "Icon" and "Amount".</summary>
+    /// <summary>
+    /// The template for one of the goods. Like the two larger ones, it has a child "Target" that holds "Icon" and "Amount".
+    /// </summary>
     public required Template SmallGoods { get; init; }
     public required Template MiddleGoods { get; init; }
     public required Template LargeGoods { get; init; }

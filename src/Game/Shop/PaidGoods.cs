@@ -41,7 +41,10 @@ internal static class PaidGoods
 
     private static bool IsLives(Goods goods) => goods.Things == Things.UnlimitedPower;
 
-    /// <summary>Until this succeeds the store must keep the purchase, or the goods would end with the run.</summary>
+    /// <summary>
+    /// Saves the granted goods, and answers whether they are on the disk. Until they are, the purchase must not be confirmed to the
+    /// store, or quitting the game would lose them.
+    /// </summary>
     public static bool TrySave(Bundle bundle) =>
         Store.TryCommitPlayer() && (!bundle.Products.Any(IsLives) || PowerManager.Instance.Storage.Flush());
 }

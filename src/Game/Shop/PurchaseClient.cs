@@ -12,7 +12,10 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;
 
-/// <summary>The game's one door to buying: it fetches the store's products, restores purchases, and sells bundles for nothing, gold or money.</summary>
+/// <summary>
+/// All buying goes through this class. It fetches the store's products, restores purchases, and sells bundles for nothing, for gold
+/// or for money.
+/// </summary>
 public static class PurchaseClient
 {
     private const string RemoveAdsId = "60";
@@ -34,7 +37,10 @@ public static class PurchaseClient
         remove => _state.Value.ConsumeGold -= value;
     }
 
-    /// <summary>Raised before the goods of a purchase from an earlier run are granted: the screen that sold it is gone.</summary>
+    /// <summary>
+    /// Raised before the goods of a purchase from an earlier run are granted. The screen that sold it is gone, so listeners do here
+    /// what that screen would have done.
+    /// </summary>
     public static GameEvent<Bundle> Restoring => _state.Value.Restoring;
 
     /// <summary>While this is false nothing can be sold for money.</summary>
@@ -45,7 +51,8 @@ public static class PurchaseClient
     /// <summary>Ends with the fetch at the start of the game, whatever its outcome.</summary>
     public static Task FirstFetchedCompletion => _state.Value.FirstFetch.Wait();
 
-    private static IPurchasing Client => D.Resolve<IPurchasing>() ?? throw new InvalidOperationException("The shop needs the purchasing module and its settings.");
+    private static IPurchasing Client =>
+        D.Resolve<IPurchasing>() ?? throw new InvalidOperationException("The shop needs the purchasing module and its settings.");
 
     public static async Task Initialize()
     {
@@ -57,7 +64,7 @@ public static class PurchaseClient
         BundleManager.Default.FindMatchedComeback()?.StartBundleTimeNeeded();
     }
 
-    /// <summary>Logs in again, for a game that is left running over days.</summary>
+    /// <summary>Records a login again, so that the comeback offers also work in a game that is left running for days.</summary>
     public static void KeepAlive()
     {
         BundleStorage.Login();
@@ -91,7 +98,11 @@ public static class PurchaseClient
     {
         var state = _state.Value;
         state.FetchedSuccess = false;
-        var failure = await Client.InitTask != InitResult.Success ? "Config failed" : await Client.FetchProductsAsync() != FetchResult.Success ? "Fetch failed" : null;
+        string? failure = null;
+        if (await Client.InitTask != InitResult.Success)
+            failure = "Config failed";
+        else if (await Client.FetchProductsAsync() != FetchResult.Success)
+            failure = "Fetch failed";
         if (failure is not null)
         {
             Tracker.SendEvent("iap_initialize_failed", ("num_failures", ++state.Failures), ("error_msg", failure));
@@ -119,7 +130,10 @@ public static class PurchaseClient
         return product.IsAcknowledged ? RestoreProcessResult.Complete : RestoreUnconfirmed(product);
     }
 
-    /// <summary>It was paid for just before the game ended, or its goods could not be saved. Completing it confirms it.</summary>
+    /// <summary>
+    /// Grants a purchase that was paid for but never confirmed to the store, because the game ended or its goods could not be
+    /// saved. Answering <see cref="RestoreProcessResult.Complete"/> confirms it.
+    /// </summary>
     private static RestoreProcessResult RestoreUnconfirmed(IProduct product)
     {
         if (FindRestored(product.Id) is not { } bundle)

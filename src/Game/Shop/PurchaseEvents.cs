@@ -20,7 +20,9 @@ internal sealed class PurchaseEvents(int level, string scene, Bundle bundle)
         if (BundleStorage.OnPaySuccess((float)product.LocalizedPrice) == 1)
             Tracker.SendEvent("pay_tag", ("which", "L"));
         var price = BundleStorage.PriceText(product.LocalizedPrice);
-        Tracker.SendEvent("vtr_purchase_success", [.. Subject, ("order_id", product.OrderId), ("price", price), ("currency", product.IsoCurrencyCode), ("scene", scene)]);
+        Tracker.SendEvent(
+            "vtr_purchase_success",
+            [.. Subject, ("order_id", product.OrderId), ("price", price), ("currency", product.IsoCurrencyCode), ("scene", scene)]);
         BundleStorage.AddUserIapValue(bundle.Price);
         BundleStorage.SetUserIapTimesProperty();
         BundleStorage.SetUserIapValueProperty();

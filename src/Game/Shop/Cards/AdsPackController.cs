@@ -21,10 +21,15 @@ public sealed class AdsPackController : BasicBundleController
         if (Bundle is null)
             base.BindBundle(bundle);
         RightBundle = bundle;
-        (SecondPackTitle.Value, SecondPackButtonText.Value) = (bundle.LocalizedName, bundle.LocalizedPrice);
+        SecondPackTitle.Value = bundle.LocalizedName;
+        SecondPackButtonText.Value = bundle.LocalizedPrice;
     }
 
-    protected override void Bind(Bundle bundle) => (FirstPackTitle.Value, FirstPackButtonText.Value) = (bundle.LocalizedName, bundle.LocalizedPrice);
+    protected override void Bind(Bundle bundle)
+    {
+        FirstPackTitle.Value = bundle.LocalizedName;
+        FirstPackButtonText.Value = bundle.LocalizedPrice;
+    }
 
     protected override void OnUpdate()
     {

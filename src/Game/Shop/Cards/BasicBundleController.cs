@@ -42,12 +42,13 @@ public abstract class BasicBundleController : Component
 
     protected abstract void Bind(Bundle bundle);
 
-    /// <summary>Counts a limited offer down in the text. For any other bundle, what holds the text is hidden.</summary>
+    /// <summary>Counts a limited offer down in the text. For any other bundle, the text's parent node is hidden.</summary>
     public void StartTimer(Text? timerText)
     {
         var isLimited = Bundle?.LimitedTime > 0;
         timerText?.Node.Parent?.SetActive(isLimited);
-        (_timerText, _shownSeconds) = (isLimited ? timerText : null, 0);
+        _timerText = isLimited ? timerText : null;
+        _shownSeconds = 0;
         BundleStartedTime = isLimited ? BundleStorage.GetBundleStartTime(Bundle!.ProductId) : 0;
     }
 
@@ -90,8 +91,10 @@ public abstract class BasicBundleController : Component
 
     public void StartPurchase(Bundle? bundle)
     {
-        if (bundle is not null)
-            PurchaseClient.StartPurchase(ReactStore.Store.Instance.Player.MainLevel.Value, Scene, bundle, success => OnPurchaseResult(bundle, success));
+        if (bundle is null)
+            return;
+        var level = ReactStore.Store.Instance.Player.MainLevel.Value;
+        PurchaseClient.StartPurchase(level, Scene, bundle, success => OnPurchaseResult(bundle, success));
     }
 
     private void OnPurchaseResult(Bundle bundle, bool success)

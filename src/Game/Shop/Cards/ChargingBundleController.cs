@@ -24,7 +24,8 @@ public sealed class ChargingBundleController : BasicBundleController
             CoinImg.SetActive(true);
             ButtonText?.Value = bundle.Price.ToString(CultureInfo.InvariantCulture);
         }
-        (TitleText.Value, PreferentialRateText.Value) = (bundle.LocalizedName, bundle.RateText);
+        TitleText.Value = bundle.LocalizedName;
+        PreferentialRateText.Value = bundle.RateText;
         if (bundle.Products.FirstOrDefault(goods => goods.Things != Things.Gold) is { } missed)
             TipsText.Value = $"There's no more {NameOf(missed.Things)} left.";
         foreach (var (index, slot) in GoodsObjects.Index())

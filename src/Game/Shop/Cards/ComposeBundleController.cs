@@ -20,10 +20,12 @@ public sealed class ComposeBundleController : BasicBundleController
 
     protected override void Bind(Bundle bundle)
     {
-        var layout = ComposePrefabs.ElementAtOrDefault(bundle.Products.Count - FewestGoods) ?? throw new ArgumentException("Wrong size of bundle products.");
+        var layout = ComposePrefabs.ElementAtOrDefault(bundle.Products.Count - FewestGoods)
+            ?? throw new ArgumentException("Wrong size of bundle products.");
         if (bundle.IsComeback)
             Scene = "return_pack_pv";
-        (TitleText.Value, PreferentialRateText.Value) = (bundle.LocalizedName, bundle.RateText);
+        TitleText.Value = bundle.LocalizedName;
+        PreferentialRateText.Value = bundle.RateText;
         StartTimer(TimerText);
         Array.ForEach(GoodsParent.Children, earlier => earlier.Destroy());
         foreach (var (slot, goods) in layout.Instantiate(GoodsParent).Children.Zip(bundle.Products))

@@ -9,7 +9,7 @@ public sealed class DailyFreeGoldController : DailyGiftController
 
     public override void StartPurchase()
     {
-        // The gold may have been taken from this card's twin in another list.
+        // The same card stands in other lists too, and the gold may have been taken there.
         if (IsAvailable)
             base.StartPurchase();
         ShowButtonOrTimer();

@@ -1,12 +1,14 @@
 namespace Vantrel.Game.Shop.Cards;
 
-/// <summary>A card that gives its gold once a day. Once that is taken, a countdown to local midnight stands in the button's place.</summary>
+/// <summary>
+/// A card that gives its gold once a day. Once that is taken, a countdown to local midnight stands in the button's place.
+/// </summary>
 public abstract class DailyGiftController : SingleGoodsController
 {
     private double? _midnight;
     private int _shownSeconds;
 
-    /// <summary>It is shown and hidden together with the node that holds it.</summary>
+    /// <summary>The countdown to midnight. Its parent node is shown and hidden with it.</summary>
     public required Text TimerText { get; init; }
     public required Node Button { get; init; }
 
@@ -27,7 +29,7 @@ public abstract class DailyGiftController : SingleGoodsController
 
     protected override void OnUpdate()
     {
-        // The day's number changes just after midnight, so the countdown does not end on the stroke.
+        // The day's number changes only just after midnight, so the button comes back once midnight has passed, not on the stroke.
         if (_midnight < Clock.RealTime)
             ShowButtonOrTimer();
         if ((int?)(_midnight - Clock.RealTime) is not { } seconds || seconds == _shownSeconds)

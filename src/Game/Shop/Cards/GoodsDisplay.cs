@@ -2,7 +2,10 @@ using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Shop.Cards;
 
-/// <summary>Writes a line of goods into a node: its picture is the image on it or on its child "Icon", its count the child "Amount".</summary>
+/// <summary>
+/// Shows a line of goods in a node. The picture goes into the image of the child "Icon", or of the node itself if it has no such
+/// child. The count goes into the child "Amount".
+/// </summary>
 internal static class GoodsDisplay
 {
     public static void ShowGoods(this Node slot, Goods goods, Sprite? icon = null)

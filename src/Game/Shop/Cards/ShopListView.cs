@@ -60,14 +60,17 @@ public sealed class ShopListView : Component
     {
         if (kind == ItemViewType.RemoveAdsPair && ListViewContainer.GetBelow<AdsPackController>() is { } shared)
             return shared;
-        var template = ItemViews.FirstOrDefault(view => view.ViewType == kind)?.Prefab ?? throw new NotSupportedException($"Not found prefab for {kind}");
+        var template = ItemViews.FirstOrDefault(view => view.ViewType == kind)?.Prefab
+            ?? throw new NotSupportedException($"Not found prefab for {kind}");
         var card = template.Instantiate(ListViewContainer).Require<BasicBundleController>();
         card.Scene = Scene;
         card.BundlePurchaseEvent += RemoveShopItemIfNeeded;
         return card;
     }
 
-    /// <summary>Colours a gold or a pink pack that is among the first two bundles. It is meant for <see cref="OnItemBindSuccessEvent"/>.</summary>
+    /// <summary>
+    /// Colours a gold or a pink pack that is among the first two bundles. It is meant for <see cref="OnItemBindSuccessEvent"/>.
+    /// </summary>
     public static void StyleLeadingPacks(BasicBundleController card, Bundle bundle, int index) => (card as IStateSwitcher)?.SetState(
         index > 1 ? StateImage.State.Basic
         : BundleManager.IsGoldPackage(bundle.ProductId) ? StateImage.State.Advance

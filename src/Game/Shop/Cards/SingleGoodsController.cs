@@ -9,12 +9,19 @@ public class SingleGoodsController : BasicBundleController
     public required Text AmountText { get; init; }
     public required Image Icon { get; init; }
 
-    protected override void Bind(Bundle bundle) => (Icon.Sprite, AmountText.Value) = bundle.Products switch
+    protected override void Bind(Bundle bundle)
     {
-        [{ Things: Things.Gold } gold, ..] => (Catalogue.GetGoldIcon(gold.Amount), $"+{gold.Amount} Coins"),
-        [var goods, ..] => (Catalogue.GetGoodsIcon(goods.Things), bundle.LocalizedName),
-        _ => (Icon.Sprite, bundle.LocalizedName),
-    };
+        if (bundle.Products is [{ Things: Things.Gold } gold, ..])
+        {
+            Icon.Sprite = Catalogue.GetGoldIcon(gold.Amount);
+            AmountText.Value = $"+{gold.Amount} Coins";
+            return;
+        }
+
+        if (bundle.Products is [var goods, ..])
+            Icon.Sprite = Catalogue.GetGoodsIcon(goods.Things);
+        AmountText.Value = bundle.LocalizedName;
+    }
 
     public override void StartPurchase()
     {

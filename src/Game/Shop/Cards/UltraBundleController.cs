@@ -15,7 +15,9 @@ public sealed class UltraBundleController : UltraCard
         if (bundle.Products is not [var first, var second])
             throw new ArgumentException($"The bundle {bundle} needs exactly two goods for this card.");
         base.Bind(bundle);
-        (FirstGoodsIcon.Sprite, FirstGoodsAmount.Value) = (Catalogue.GetBigGoodsIconAdapted(first), first.GetDisplayCount());
-        (SecondGoodsIcon.Sprite, SecondGoodsAmount.Value) = (Catalogue.GetBigGoodsIconAdapted(second), second.GetDisplayCount());
+        FirstGoodsIcon.Sprite = Catalogue.GetBigGoodsIconAdapted(first);
+        FirstGoodsAmount.Value = first.GetDisplayCount();
+        SecondGoodsIcon.Sprite = Catalogue.GetBigGoodsIconAdapted(second);
+        SecondGoodsAmount.Value = second.GetDisplayCount();
     }
 }

@@ -2,7 +2,10 @@ using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Catalogue;
 
-public enum BundleCategory { ComebackBundle1, ComebackBundle2, ComebackBundle3, NoviceBundle, SimpleBundle, CoinBundle, CoinAD, RemoveADOrPack, DailyFree }
+public enum BundleCategory
+{
+    ComebackBundle1, ComebackBundle2, ComebackBundle3, NoviceBundle, SimpleBundle, CoinBundle, CoinAD, RemoveADOrPack, DailyFree,
+}
 
 public enum Currency { Free, Coin, Money }
 
@@ -63,8 +66,12 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
             BundleStorage.SetBundleStartTime(ProductId, BundleStorage.GetTimeSeconds());
     }
 
-    public int CompareTo(Bundle? other) =>
-        other is null ? 1 : long.TryParse(ProductId, out var mine) && long.TryParse(other.ProductId, out var theirs) ? mine.CompareTo(theirs) : 0;
+    public int CompareTo(Bundle? other)
+    {
+        if (other is null)
+            return 1;
+        return long.TryParse(ProductId, out var mine) && long.TryParse(other.ProductId, out var theirs) ? mine.CompareTo(theirs) : 0;
+    }
 
     public override string ToString() => $"{ProductId} {LocalizedName}";
 }

@@ -67,5 +67,6 @@ public static class BundleFilters
 public sealed record SequenceBundle(Bundle Bundle, int Order, int Priority, int Sequence) : IComparable<SequenceBundle>
 {
     /// <summary>By slot; within a slot the highest priority first, and equals in sequence.</summary>
-    public int CompareTo(SequenceBundle? other) => other is null ? 1 : (Order, -Priority, Sequence).CompareTo((other.Order, -other.Priority, other.Sequence));
+    public int CompareTo(SequenceBundle? other) =>
+        other is null ? 1 : (Order, -Priority, Sequence).CompareTo((other.Order, -other.Priority, other.Sequence));
 }

@@ -16,7 +16,9 @@ public sealed class BundleManager
     public static IReadOnlyList<string> GoldBundles { get; } = ["44", "45", "46", "47", "48", Exp10BundleDataTool.BeginnerPack];
     public static IReadOnlyList<string> PinkBundles { get; } = ["17", "18", "19", "49", "50", "51", "52", "53", "54"];
 
-    /// <summary>A rewarded ad that was asked for on a shop screen is on its way. Meanwhile those screens answer no button.</summary>
+    /// <summary>
+    /// True while a rewarded ad that a shop screen asked for is loading or showing. Those screens ignore their buttons then.
+    /// </summary>
     public static bool AdLoading
     {
         get => _adLoading.Value;
@@ -52,11 +54,13 @@ public sealed class BundleManager
     public Bundle? GetBundle(string? productId) => productId is null ? null : _bundles.GetValueOrDefault(productId);
 
     /// <summary>The one for the longest absence comes first.</summary>
-    public IEnumerable<Bundle> GetBundlesOfComeback() => _bundles.Values.Where(bundle => bundle.IsComeback).OrderByDescending(bundle => bundle.Category);
+    public IEnumerable<Bundle> GetBundlesOfComeback() =>
+        _bundles.Values.Where(bundle => bundle.IsComeback).OrderByDescending(bundle => bundle.Category);
 
     public Bundle? FindMatchedComeback() => GetBundlesOfComeback().FirstOrDefault(bundle => bundle.IsMatched());
 
-    public Bundle? GetBundlesOfBeginnerPackForExp10GroupBC() => GetBundle(Exp10BundleDataTool.BeginnerPack) is { IsNoviceBundle: true } pack ? pack : null;
+    public Bundle? GetBundlesOfBeginnerPackForExp10GroupBC() =>
+        GetBundle(Exp10BundleDataTool.BeginnerPack) is { IsNoviceBundle: true } pack ? pack : null;
 
     public void UpdateBundleInfo(IEnumerable<IProduct> products)
     {
@@ -69,7 +73,8 @@ public sealed class BundleManager
     public Sprite? GetBigGoodsIcon(Things things) => _pictures?.BigThingsIcon.ElementAtOrDefault((int)things);
 
     /// <summary>For gold, a heap that suits the amount.</summary>
-    public Sprite? GetBigGoodsIconAdapted(Goods goods) => goods.Things == Things.Gold ? GetGoldIcon(goods.Amount) : GetBigGoodsIcon(goods.Things);
+    public Sprite? GetBigGoodsIconAdapted(Goods goods) =>
+        goods.Things == Things.Gold ? GetGoldIcon(goods.Amount) : GetBigGoodsIcon(goods.Things);
 
     public Sprite? GetGoldIcon(int amount) => _pictures?.GetGoldIcon(amount);
 

@@ -5,7 +5,9 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Markets;
 
-/// <summary>Chooses the offer that greets the player at the start of the game: a comeback pack, or the gold and the pink pack in turn.</summary>
+/// <summary>
+/// Chooses the offer that greets the player at the start of the game: a comeback pack, or the gold and the pink pack in turn.
+/// </summary>
 internal sealed class HomePopUp(Func<int, Bundle[]> loadSlot)
 {
     public const int GoldSlot = 1;

@@ -43,7 +43,10 @@ public sealed class MarketController : Component
         SetShrink(true);
     }
 
-    /// <summary>Whatever was bought over the tab leaves it as soon as the player is back to see that.</summary>
+    /// <summary>
+    /// After a purchase in a dialog that covered the tab, refreshes the cards as soon as the tab is uncovered, so that the player
+    /// sees the bought offer leave the list.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (!_hasStaleCards || HasPlayerMovedOn())
@@ -76,7 +79,10 @@ public sealed class MarketController : Component
             PopBundlePreference.PopEnd();
     }
 
-    /// <summary>The home screen takes taps while it comes in, and an offer must not cover what they have opened.</summary>
+    /// <summary>
+    /// Whether another screen covers the home screen. The player can open one while the home screen is still coming in, and an
+    /// offer must not open on top of it.
+    /// </summary>
     private bool HasPlayerMovedOn() => Node.GetAbove<View>() is { IsPaused: true };
 
     private bool IsInvalidated() => IsDestroyed;
@@ -92,7 +98,9 @@ public sealed class MarketController : Component
     {
         if (IsShrink == shrink && !IsListDirty && !IsDirty())
             return;
-        (IsShrink, IsListDirty, RecordLevel) = (shrink, false, MainLevel);
+        IsShrink = shrink;
+        IsListDirty = false;
+        RecordLevel = MainLevel;
         ShowLoading();
         Rebuild(needDelay).Detach();
     }
@@ -129,7 +137,8 @@ public sealed class MarketController : Component
             ListView.ScrollView.ScrollTo(place);
     }
 
-    private Bundle[] LoadBundles(int order) => BundleFilters.LoadBundles(GetBundles(IsShrink).Where(entry => order == AllSlots || entry.Order == order));
+    private Bundle[] LoadBundles(int order) =>
+        BundleFilters.LoadBundles(GetBundles(IsShrink).Where(entry => order == AllSlots || entry.Order == order));
 
     private IReadOnlyList<BundleWithOrder> GetBundles(bool isShrink) => (LocalGroupUtils.IsExp10GroupBC()
         ? isShrink ? SnapShotListForExp10GroupBC : FullShopListForExp10GroupBC

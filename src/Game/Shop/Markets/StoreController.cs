@@ -18,11 +18,12 @@ public sealed class StoreController : PanelView
 
     public required ShopListView ListView { get; init; }
 
-    /// <summary>Where to go for a list. A featured bundle takes the place of the others in its slot.</summary>
+    /// <summary>The route that opens this shop with a list. A featured bundle takes the place of the others in its slot.</summary>
     public static RouteLocation Location(BundleList list, string scene, string? featuredBundleId = null) =>
         new(Path, list) { Params = { [SceneKey] = scene, [BundleKey] = featuredBundleId } };
 
-    protected override void OnCreate() => Broker.Default.Subscribe<BundleChangeMessage>(_ => this.After(RebuildDelay, UpdateList)).AddTo(this);
+    protected override void OnCreate() =>
+        Broker.Default.Subscribe<BundleChangeMessage>(_ => this.After(RebuildDelay, UpdateList)).AddTo(this);
 
     protected override void OnEnterQuery() => UpdateList();
 
@@ -36,7 +37,8 @@ public sealed class StoreController : PanelView
     private static Bundle[] LoadBundles(BundleList list, string? targetBundleId)
     {
         var featured = list.BundleOrder.FirstOrDefault(entry => entry.BundleId == targetBundleId);
-        return BundleFilters.LoadBundles(list.BundleOrder.Where(entry => featured is not { Order: > 0 } || entry.Order != featured.Order || entry == featured));
+        var entries = list.BundleOrder.Where(entry => featured is not { Order: > 0 } || entry.Order != featured.Order || entry == featured);
+        return BundleFilters.LoadBundles(entries);
     }
 
     [Audio("Boo")]

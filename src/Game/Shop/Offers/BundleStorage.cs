@@ -21,13 +21,14 @@ public static class BundleStorage
     private const string HighestPriceKey = "KeyPayValue";
     private const string TotalPaidKey = "KeyTotalPayValue";
 
-    /// <summary>A start that is long past and yet counts as one.</summary>
+    /// <summary>A start time at which any offer has long run out. It is not 0, which means that an offer has never started.</summary>
     private const long LongAgo = 1;
 
-    /// <summary>More than anybody pays, and little enough to be written as a price.</summary>
+    /// <summary>The limit for the stored total, in case the file is damaged. Nobody pays this much, and it still fits a decimal.</summary>
     private const float MostPaid = 1e9f;
 
-    private static readonly HostLocal<IPreferenceArchive> _archive = new(() => Archives.GetArchive<IPreferenceArchive>("bundleStorageCache"));
+    private static readonly HostLocal<IPreferenceArchive> _archive =
+        new(() => Archives.GetArchive<IPreferenceArchive>("bundleStorageCache"));
     private static readonly HostLocal<bool> _disableRecall = new(() => false);
 
     /// <summary>A comeback bundle was bought in this run.</summary>
@@ -107,7 +108,8 @@ public static class BundleStorage
 
     public static void AddUserIapValue(float price) => Archive.SetFloat(TotalPaidKey, TotalPaid + price);
 
-    public static void SetUserIapTimesProperty() => Tracker.SetUserProperty("iapPurchaseTime", GetPayTimes().ToString(CultureInfo.InvariantCulture));
+    public static void SetUserIapTimesProperty() =>
+        Tracker.SetUserProperty("iapPurchaseTime", GetPayTimes().ToString(CultureInfo.InvariantCulture));
 
     public static void SetUserIapValueProperty() => Tracker.SetUserProperty("iapValue", PriceText((decimal)TotalPaid));
 

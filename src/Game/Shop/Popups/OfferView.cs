@@ -10,7 +10,8 @@ public abstract class OfferView : PanelView
 {
     protected EventParameter LevelId => ("level_id", Store.Player.MainLevel.Value);
 
-    protected Bundle Offer => (Route.ObjectParameter as BundleResult)?.Bundle ?? throw new InvalidCastException($"{Route.Path} needs a bundle result as its parameter.");
+    protected Bundle Offer => (Route.ObjectParameter as BundleResult)?.Bundle
+        ?? throw new InvalidCastException($"{Route.Path} needs a bundle result as its parameter.");
 
     public sealed override async Task OnRouteEnterAsync()
     {

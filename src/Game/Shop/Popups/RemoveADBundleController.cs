@@ -23,7 +23,8 @@ public sealed class RemoveADBundleController : OfferView
     protected override void OnCreate()
     {
         if (!AdvertiserRemover.IsEnable
-            || BundleManager.Default.GetBundle(RemoveAdId) is not { } left || BundleManager.Default.GetBundle(RemoveADBundleId) is not { } right)
+            || BundleManager.Default.GetBundle(RemoveAdId) is not { } left
+            || BundleManager.Default.GetBundle(RemoveADBundleId) is not { } right)
         {
             Router.Back();
             return;
@@ -35,7 +36,8 @@ public sealed class RemoveADBundleController : OfferView
         Sounder.Play("Boo");
     }
 
-    protected override void OnEntered() => this.After(RevealDelay, () => Array.ForEach(CloseObjects, node => node.SetActive(true)), realTime: true);
+    protected override void OnEntered() =>
+        this.After(RevealDelay, () => Array.ForEach(CloseObjects, node => node.SetActive(true)), realTime: true);
 
     [Audio("Boo")]
     public override void Close() => Aspect.Run(this, base.Close);
