@@ -8,7 +8,9 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Launch;
 
-/// <summary>Runs the first scene: asks for the player's answer to the privacy terms if one is due, then goes on to the loading scene.</summary>
+/// <summary>
+/// Runs the first scene: asks for the player's answer to the privacy terms if one is due, then goes on to the loading scene.
+/// </summary>
 public sealed class Launcher : Component
 {
     public const string PrivacyViewPath = "Privacy/PrivacyUpdate";

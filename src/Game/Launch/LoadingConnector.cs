@@ -14,7 +14,9 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Launch;
 
-/// <summary>Runs the loading scene: starts all loading tasks, publishes their mean progress, and then opens the tutorial or the home scene.</summary>
+/// <summary>
+/// Runs the loading scene: starts all loading tasks, publishes their mean progress, and then opens the tutorial or the home scene.
+/// </summary>
 public sealed class LoadingConnector : BaseConnector
 {
     /// <summary>Long enough for the bar to be seen full.</summary>
@@ -22,7 +24,12 @@ public sealed class LoadingConnector : BaseConnector
 
     private static readonly string[] _fixedTasks =
     [
-        nameof(InitApplicationTask), nameof(LocalGroupTask), nameof(ScheduleNotificationTask), nameof(MagicRaceTask), nameof(LevelLayerTask), nameof(PurchaseTask),
+        nameof(InitApplicationTask),
+        nameof(LocalGroupTask),
+        nameof(ScheduleNotificationTask),
+        nameof(MagicRaceTask),
+        nameof(LevelLayerTask),
+        nameof(PurchaseTask),
     ];
 
     private readonly LoadingProgressMessage _progressMessage = new();
@@ -69,7 +76,7 @@ public sealed class LoadingConnector : BaseConnector
         OnLoadingProgressChanged(name, 0);
     }
 
-    /// <summary>The loading view stands in the scene itself.</summary>
+    /// <summary>There is nothing to open, because the loading view is part of the scene.</summary>
     protected override void LoadRootView() { }
 
     protected override void OnSceneStart() => StartLoadingTask().Detach();
@@ -80,7 +87,8 @@ public sealed class LoadingConnector : BaseConnector
         if (D.Resolve<IAnalysis>() is { } analysis)
             await analysis.InitTask;
 
-        // Each runs up to its first wait before the next begins; the first records the open that the others ask about.
+        // The order matters. Each task runs up to its first wait before the next begins, and the first one counts this launch,
+        // which the others need in order to tell a new player.
         var groups = new LocalGroupTask { ScriptableLocalConfigs = ScriptableLocalConfigs };
         ILoadingTask[] tasks =
         [
@@ -105,7 +113,8 @@ public sealed class LoadingConnector : BaseConnector
         {
             Logger.LogError($"The loading task {name} has failed, and the game goes on without it. {error}");
 
-            // Through its own sink, behind its earlier reports, which would undo a direct write.
+            // The task's earlier reports may still be queued for the main thread, and would overwrite a value that was set
+            // directly. Reporting in the same way puts this one behind them.
             progress.Report(1);
         }
     }

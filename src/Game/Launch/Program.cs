@@ -16,13 +16,13 @@ public static class Program
 
     public static void SetLegacySupport(ILegacySupport provider) => _legacySupport.Value = provider;
 
-    /// <summary>What the first scenes need, before the first scene.</summary>
+    /// <summary>Registers what the first scenes need. It runs before any scene is loaded.</summary>
     public static void Pre() => DependencyManager.Instance
         .AddSingleton<IAssetsResolver, AddressableAssetsResolver>()
         .AddBackground()
         .AddBackgroundFlowIcons();
 
-    /// <summary>Everything else, while the loading screen shows.</summary>
+    /// <summary>Registers everything else. It runs while the loading screen shows.</summary>
     public static void Main()
     {
         var manager = DependencyManager.Instance;
@@ -36,7 +36,9 @@ public static class Program
             .AddHomeCongratulation()
             .AddGameVictory()
             .AddGameGameFail();
-        (_legacySupport.Value ?? throw new InvalidOperationException("The legacy support is set by a start-up hook, which has not run.")).Support(manager);
+        var legacySupport = _legacySupport.Value
+            ?? throw new InvalidOperationException("The legacy support is set by a start-up hook, which has not run.");
+        legacySupport.Support(manager);
         InitRequireSingleton(manager);
     }
 
@@ -58,7 +60,7 @@ public static class Program
         .AddHomePigBankOpenCongratulation()
         .AddHomeCongratulationFinish();
 
-    /// <summary>The transition gateway must exist before the next change of scene, or it would miss that.</summary>
+    /// <summary>Creates the transition gateway now, because it has to be listening before the next change of scene.</summary>
     public static void InitRequireSingleton(IDependencyScopeFactory factory)
     {
         using var scope = factory.CreateScope();

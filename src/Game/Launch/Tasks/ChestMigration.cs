@@ -5,7 +5,10 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Launch.Tasks;
 
-/// <summary>At every start: turns the waiting chests of an older profile into goods, and closes those whose opening was never seen.</summary>
+/// <summary>
+/// Runs at every start. It turns the waiting chests of an older profile into goods, and closes chests whose opening the player
+/// never saw.
+/// </summary>
 public static class ChestMigration
 {
     private const string Tag = "GameDataLogicLog";
@@ -14,7 +17,8 @@ public static class ChestMigration
     public static void MigrateChestData(Store store)
     {
         var player = store.Player;
-        (player.LevelChestRewardData, player.StarChestRewardData) = (null, null);
+        player.LevelChestRewardData = null;
+        player.StarChestRewardData = null;
         SaveMigrateData(MigrateStarChest(player) + MigrateLevelChest(player.LevelChest), store);
     }
 
@@ -33,7 +37,7 @@ public static class ChestMigration
 
     private static int MigrateLevelChest(Chest chest)
     {
-        // A new profile's one starting point is no chest that was earned.
+        // A new profile starts with one point, which must not be paid out as a chest.
         var waiting = !chest.MigrateState && chest.TotalValue > 1 ? CloseWaitingChests(chest) : 0;
         chest.MigrateState = true;
         if (waiting > 0)
@@ -51,7 +55,8 @@ public static class ChestMigration
         if (totalChestCounts > 0)
             PayForChests(player, totalChestCounts);
 
-        // Their goods were granted at the victory. On a new profile this also spends the level chest's starting point.
+        // Chests that still wait are closed without a reward, because their goods were granted at the victory. On a new profile
+        // this also spends the level chest's starting point.
         CloseWaitingChests(player.StarChestProgress);
         CloseWaitingChests(player.LevelChest);
         if (player.UnSavedGoldCount > 0)
@@ -69,7 +74,8 @@ public static class ChestMigration
         var kinds = Items.GetAvailableChestCount(player.MainGameLevel);
         var itemCount = kinds == 0 ? 0 : (int)MathF.Round((float)chests / kinds, MidpointRounding.AwayFromZero);
         Log.Info($"{Tag}宝箱数据迁移总宝箱数为{chests} 转换各个道具数为{itemCount}");
-        foreach (var (name, count) in Items.CreateAllReward(itemCount, player.MainGameLevel).Append(Items.Reward.CreateGold(chests * GoldPerChest)))
+        var gold = Items.Reward.CreateGold(chests * GoldPerChest);
+        foreach (var (name, count) in Items.CreateAllReward(itemCount, player.MainGameLevel).Append(gold))
             player.AddItem(name, count);
     }
 

@@ -71,7 +71,8 @@ public sealed class InitApplicationTask : ILoadingTask
         PowerManager.Instance.SendLifeGetForNewUser();
         store.Player.AddItem(ItemNames.GoldCoins, FirstOpenGold);
         var gold = ReactStore.Store.Instance.Player.Gold.Count.Value + FirstOpenGold;
-        Tracker.SendEvent("coin_get", Tracker.CurrentLevelId, Tracker.GetSceneParams("newUser"), ("amount", FirstOpenGold), ("current", gold));
+        Tracker.SendEvent(
+            "coin_get", Tracker.CurrentLevelId, Tracker.GetSceneParams("newUser"), ("amount", FirstOpenGold), ("current", gold));
     }
 
     private static void WatchUserProperties(Store store, ReadOnlyValue<int> level)

@@ -31,7 +31,8 @@ public sealed class LocalGroupTask : ILoadingTask
 
         Advertiser.Instance.InitInterstitialCDTimer();
         progress.Report(1);
-        Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser()}FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
+        Log.Info($"LocalGroupTask IsNewUser ={UserProfile.IsNewInstallUser()}"
+            + $"FirstInstallVersionName={UserProfile.GetFirstInstallVersionCode()}");
     }
 
     private void ChooseVariant()

@@ -14,7 +14,9 @@ public sealed class PurchaseTask : ILoadingTask
 {
     private static Store Store => Director.Instance.Store;
 
-    /// <summary>The catalogue is read once, and its amounts depend on an experiment's group.</summary>
+    /// <summary>
+    /// Awaited before the catalogue is read, because that happens only once and its amounts depend on an experiment's group.
+    /// </summary>
     public Task GroupsKnown { get; init; } = Task.CompletedTask;
 
     public async Task Execute(IProgress<float> progress)
@@ -34,7 +36,9 @@ public sealed class PurchaseTask : ILoadingTask
     /// <summary>Grants a bundle's goods and saves. After a line that fails, only lives and the removal of ads are still granted.</summary>
     public static bool Distribute(IReadOnlyList<Goods> goods, string bundleId)
     {
-        var (ok, anyProp, single) = (true, false, goods.Count == 1);
+        var ok = true;
+        var anyProp = false;
+        var single = goods.Count == 1;
         foreach (var line in goods)
         {
             if (line.Things == Things.UnlimitedPower)

@@ -26,5 +26,6 @@ public static class TrackEventTask
     public static void SendLifeUnlimitedEvent(int minutes) =>
         Tracker.SendEvent("life_unlimited", Tracker.CurrentLevelId, ("scene", nameof(SceneForPower.iapBundle)), ("time", minutes));
 
-    private static SceneForGetPropsAndGold SceneOf(bool single) => single ? SceneForGetPropsAndGold.iapCoin : SceneForGetPropsAndGold.iapBundle;
+    private static SceneForGetPropsAndGold SceneOf(bool single) =>
+        single ? SceneForGetPropsAndGold.iapCoin : SceneForGetPropsAndGold.iapBundle;
 }
