@@ -17,7 +17,8 @@ public sealed class AssetReferenceLoader : Component
     private async Task LoadAsync()
     {
         var instance = await Assets.InstantiateAsync(VariantsEnable.Value ? VariantsAsset : DefaultAsset, Node, token: Token);
-        if (Machine.Current.AppId.EndsWith(".inner") && instance?.AllBelow<Light>().FindLast(light => light.Node.Name == SunName) is { } sun)
+        if (Machine.Current.AppId.EndsWith(".inner")
+            && instance?.AllBelow<Light>().FindLast(light => light.Node.Name == SunName) is { } sun)
             LightToolDebug.Instance?.SetLightObject(sun);
     }
 }

@@ -11,10 +11,14 @@ public sealed record LevelBoosters(
     Node TopEffectCamera, MagicHatSettingB MagicHatSettingsB, MagicHatSettingB MagicHatSettingsBForExp11GroupB,
     MagicHatSettings MagicHatSettings, UFOSettings UFOSettings, StopwatchLoading StopwatchLoading)
 {
-    /// <summary>They play in this order.</summary>
-    public void RegisterLogics(ILogicRegister register, IServiceProvider services) => register
-        .RegisterLogic(new MagicHatLogicB(TopEffectCamera, LocalGroupUtils.IsExp11GroupB() ? MagicHatSettingsBForExp11GroupB : MagicHatSettingsB, services))
-        .RegisterLogic(new MagicHatLogic(MagicHatSettings))
-        .RegisterLogic(new UFOLogic(UFOSettings, services))
-        .RegisterLogic(new StopwatchLogic(StopwatchLoading.StopwatchSettings, services));
+    /// <summary>The boosters play in the order in which they are registered here.</summary>
+    public void RegisterLogics(ILogicRegister register, IServiceProvider services)
+    {
+        var hatSettingsB = LocalGroupUtils.IsExp11GroupB() ? MagicHatSettingsBForExp11GroupB : MagicHatSettingsB;
+        register
+            .RegisterLogic(new MagicHatLogicB(TopEffectCamera, hatSettingsB, services))
+            .RegisterLogic(new MagicHatLogic(MagicHatSettings))
+            .RegisterLogic(new UFOLogic(UFOSettings, services))
+            .RegisterLogic(new StopwatchLogic(StopwatchLoading.StopwatchSettings, services));
+    }
 }

@@ -19,17 +19,22 @@ internal sealed class LevelProps(PlayConnector scene, GameMixin mixin, LevelComm
 
     public void RegisterPropsLogic(ILogicRegister register)
     {
-        var isPlaying = Observable.EveryValueChanged(scene, static scene => scene.Game is { IsStarted: true } game && !game.IsHalted(), Frames.AfterUpdate, scene.Token);
+        var isPlaying = Observable.EveryValueChanged(
+            scene, static scene => scene.Game is { IsStarted: true } game && !game.IsHalted(), Frames.AfterUpdate, scene.Token);
         var magnifier = Bind(mixin.CreateProps(isPlaying, ItemNames.Magnifier), commands.Magnifier);
         var agitator = Bind(mixin.CreateAsyncProps(isPlaying, ItemNames.Agitator), commands.Agitator);
         var boxAdder = Bind(mixin.CreateProps(isPlaying, ItemNames.BoxAdder), commands.BoxAdder);
-        lifetime.Add(agitator.Executed.Where(_ => agitator.Count.Value > 0).Subscribe(_ => new OrrinVibrator().VibrateForGivenDuration(ShuffleMilliseconds)));
-        register.RegisterLogic(new MagnifierLogic(magnifier)).RegisterLogic(new AgitatorLogic(agitator)).RegisterLogic(new BoxAdderLogic(boxAdder));
+        lifetime.Add(agitator.Executed
+            .Where(_ => agitator.Count.Value > 0)
+            .Subscribe(_ => new OrrinVibrator().VibrateForGivenDuration(ShuffleMilliseconds)));
+        register.RegisterLogic(new MagnifierLogic(magnifier))
+            .RegisterLogic(new AgitatorLogic(agitator))
+            .RegisterLogic(new BoxAdderLogic(boxAdder));
     }
 
     private T Bind<T>(T props, ScriptableCommand command) where T : IProps
     {
-        // A booster is only chosen with its button, and is paid for when the play starts.
+        // A prop is used up by its button. A booster's button only chooses it, and it is used up when the play starts.
         if (props is NormalProps)
             lifetime.Add(mixin.SubscribeOnPropsConsume(props));
         lifetime.Add(mixin.SubscribeOnPropsNotEnough(props, scene.Router));

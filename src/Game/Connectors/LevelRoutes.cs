@@ -29,7 +29,8 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
             new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeQuitConfirmLeave)),
             new("/PackUnlock", beforeEnter: Accept(BeforePackUnlockEnter)),
             new("/NewPack", beforeLeave: Accept(BeforeNewPackLeave)),
-            new(SelectBoostersPath, levelStart, beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: Accept(BeforeSelectBoostersLeave)),
+            new(SelectBoostersPath, levelStart,
+                beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: Accept(BeforeSelectBoostersLeave)),
             new("/GameFail", $"{SelectBoostersView}/Fail", beforeEnter: Accept(BeforeGameFailEnter)),
             "/LevelClear",
             new("/PropsNotEnough/:Props", beforeEnter: Accept(BeforePropsNotEnoughEnter), beforeLeave: Accept(BeforePropsNotEnoughLeave)),
@@ -120,9 +121,14 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         PublishGameFail(to, from);
     }
 
-    /// <summary>The revive screen closes before it opens this one, so it passes the way of losing on in the query.</summary>
-    private static void PublishGameFail(RouteLocation to, RouteLocation from) =>
-        new GameFail(GameOverRouterLogic.ReadForm(to.Query) ?? GameOverRouterLogic.ReadForm(from.Params) ?? GameOverForm.OutOfBox).Publish();
+    /// <summary>
+    /// The revive screen has closed by the time that it opens the fail screen, so it passes the cause of the loss in the query.
+    /// </summary>
+    private static void PublishGameFail(RouteLocation to, RouteLocation from)
+    {
+        var form = GameOverRouterLogic.ReadForm(to.Query) ?? GameOverRouterLogic.ReadForm(from.Params) ?? GameOverForm.OutOfBox;
+        new GameFail(form).Publish();
+    }
 
     private static void BeforePackUnlockEnter() => ShowPackStage();
 
@@ -133,11 +139,12 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         var name = to.Params["Props"] ?? "";
         var price = PriceList.GetPrice(name);
         SetPaused(true);
-        (to.Query["Count"], to.Query["Price"]) = ("1", $"{price}");
+        to.Query["Count"] = "1";
+        to.Query["Price"] = $"{price}";
         props.OfferForGold(name, count: 1, price);
     }
 
-    /// <summary>A booster is bought over the level-start screen, behind which the play has to go on standing.</summary>
+    /// <summary>The play goes on when the dialog closes, unless it closes onto the level-start screen, where boosters are bought.</summary>
     private void BeforePropsNotEnoughLeave(RouteLocation to, RouteLocation from)
     {
         SetPaused(to.Path.EndsWith("/SelectBoosters", StringComparison.Ordinal));

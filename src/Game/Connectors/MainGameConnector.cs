@@ -176,7 +176,7 @@ public sealed class MainGameConnector : PlayConnector
         return usage;
     }
 
-    /// <summary>For an input configuration that has logics hear every click beside the interface.</summary>
+    /// <summary>Passes a click on to the logics, unless a control of the interface has taken it.</summary>
     public void ClickActionOnPerformed()
     {
         if (Selection.Current is { } control)

@@ -15,10 +15,13 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Connectors;
 
-/// <summary>What the level scene and the tutorial share: a runner with its logics, one game at a time, and the way out behind the cover.</summary>
+/// <summary>
+/// What the level scene and the tutorial share: a runner with its logics, one game at a time, and leaving the scene while the
+/// transition covers the screen.
+/// </summary>
 public abstract class PlayConnector : BaseConnector
 {
-    /// <summary>The seconds that the cover takes to close.</summary>
+    /// <summary>The seconds that the transition takes to cover the screen.</summary>
     protected const float CoverSeconds = 0.25f;
 
     private IDisposable? _disposableGame;
@@ -49,7 +52,7 @@ public abstract class PlayConnector : BaseConnector
 
     protected LogicRunner Runner { get; } = LogicRunner.CreateInstance();
 
-    /// <summary>What ends with the scene.</summary>
+    /// <summary>The subscriptions that end with the scene.</summary>
     protected Bag Subscriptions { get; } = new();
 
     protected GameMixin GameMixin => field ??= new(Store, Director.PlayerMixin, GameTime);
@@ -69,7 +72,8 @@ public abstract class PlayConnector : BaseConnector
     /// <summary>Sets the router and registers the logics.</summary>
     protected abstract void Compose();
 
-    protected void On<TMessage>(Action<TMessage> handler) where TMessage : UIMessage => Subscriptions.Add(ReceiveUI<TMessage>().Subscribe(handler));
+    protected void On<TMessage>(Action<TMessage> handler) where TMessage : UIMessage =>
+        Subscriptions.Add(ReceiveUI<TMessage>().Subscribe(handler));
 
     /// <summary>Builds a game and fills its board. False when the play was cancelled, or has failed and the scene is left.</summary>
     protected async Task<bool> PrepareGameAsync()
@@ -106,7 +110,8 @@ public abstract class PlayConnector : BaseConnector
         if (Game == null)
             return;
         _disposableGame?.Dispose();
-        (Game, _disposableGame) = (null, null);
+        Game = null;
+        _disposableGame = null;
         Runner.ReleaseQueue.Execute();
     }
 

@@ -15,7 +15,10 @@ internal abstract class PlayRoutes(PlayConnector scene)
 
     protected IGame? Game => scene.Game;
 
-    /// <summary>Only a running play can be paused, and not on its way out: the change of scene needs the clock.</summary>
+    /// <summary>
+    /// Only a running play can be paused. Nor can it be paused while the scene is being left, because pausing stops the clock on
+    /// which the change of scene waits.
+    /// </summary>
     protected Navigation BeforePauseEnter(RouteLocation to, RouteLocation from)
     {
         if (scene.IsLeaving || Game is not { IsStarted: true, IsVictory: false, IsFailed: false })

@@ -14,7 +14,9 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Connectors.Tutorial;
 
-/// <summary>The root of the tutorial: level 1 with nine items at fixed places and a hand, and without countdown, boosters or props.</summary>
+/// <summary>
+/// The root of the tutorial: level 1 with nine items at fixed places and a hand, and without countdown, boosters or props.
+/// </summary>
 public sealed class GuideGameConnector : PlayConnector
 {
     private const int TutorialLevel = 1;
@@ -36,7 +38,8 @@ public sealed class GuideGameConnector : PlayConnector
             .RegisterLogic(new VictoryRouterLogic(Router));
         ScriptableLogicManager.Register(Runner);
         Subscriptions.Add(ScriptableLogicManager.SubscribeCondition());
-        Runner.RegisterLogic(new GuideLogic(GuideSettings, HandParent, position => UIPositionConversion.WordToUI(position, Canvas.Distance)))
+        var guide = new GuideLogic(GuideSettings, HandParent, position => UIPositionConversion.WordToUI(position, Canvas.Distance));
+        Runner.RegisterLogic(guide)
             .RegisterLogic(new GameDataLogic(Store, GameMixin))
             .RegisterLogic(new StarsLogic())
             .RegisterLogic(new ComboLogic { FrozenChannel = ComboFrozenChannel })
@@ -49,7 +52,8 @@ public sealed class GuideGameConnector : PlayConnector
     {
         Router.Push($"{GuideRoutes.Root}?Level={LevelId}");
 
-        // A new player has not been home yet, and the lives dialog and its store go by the shown gold and level.
+        // The home scene usually fills the shown gold and level, but a new player has not been there yet. The lives dialog and its
+        // store need both.
         Director.SyncData();
         UIStore.Player.SetMainLevel(LevelId);
     }
