@@ -41,7 +41,7 @@ public sealed class MagicRaceTask(MagicRaceChannel magicRaceChannel, IStorable<M
         var round = conductor.Round;
         conductor.UpdateRace();
 
-        // A clock that was set back since the win takes the robots back from the line.
+        // If the clock was set back since the last win, the robots may not have finished after all, and the race goes on.
         if (conductor.IsJoined)
             return;
         magicRaceChannel.RaceState.Value = RaceState.NoJoin;

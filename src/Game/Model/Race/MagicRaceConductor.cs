@@ -32,7 +32,7 @@ public sealed class MagicRaceConductor : IStoredRecord
 
     [Stored("playerPreviewRank")] private int _playerPreviewRank = -1;
 
-    /// <summary>Absent unless it is true.</summary>
+    /// <summary>Null stands for false, so that the file holds this member only while it is true.</summary>
     [Stored("wasOutrunAtLastWin")] private bool? _wasOutrunAtLastWin;
 
     private readonly MagicRacePreviewer _previewer = new();
