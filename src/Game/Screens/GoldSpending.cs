@@ -13,7 +13,7 @@ internal static class GoldSpending
 {
     private static Points Gold => ReactStore.Store.Instance.Player.Gold;
 
-    /// <summary>Takes what a command has taken from the profile off the shown gold, and reports it.</summary>
+    /// <summary>Lowers the gold on screen by an amount that a command has already taken from the profile, and reports it.</summary>
     public static void Show(int amount, SceneForGetPropsAndGold scene, string which)
     {
         Gold.Consume(amount);
@@ -24,10 +24,11 @@ internal static class GoldSpending
     public static void SendCoinUseEvent(int amount, SceneForGetPropsAndGold scene)
     {
         Exp16DataTool.Instance.AddCycleCoinUse(amount);
-        Tracker.SendEvent("coin_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("amount", amount), ("current", Gold.Count.Value));
+        Tracker.SendEvent(
+            "coin_use", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("amount", amount), ("current", Gold.Count.Value));
     }
 
-    /// <summary>Opens the store above a dialog whose price the player cannot pay. The scene also names the event.</summary>
+    /// <summary>Opens the store above a dialog whose price the player cannot pay, and sends an event named like the scene.</summary>
     public static void GoStore(IRouter router, string scene, BundleList list, string? bundleId = null)
     {
         var level = ReactStore.Store.Instance.Player.MainLevel.Value;
@@ -36,14 +37,17 @@ internal static class GoldSpending
         router.Push(StoreController.Location(list, scene, bundleId));
     }
 
-    /// <summary>Puts the list's first bundle on the card, for a player who is offered cards at all.</summary>
+    /// <summary>
+    /// Puts the list's first bundle on the card. The card is removed if the store is unreachable
+    /// or the player's experiment group gets no such offers.
+    /// </summary>
     public static void OfferFirstOf(this BasicBundleController card, BundleList list)
     {
         var isOffered = !LocalGroupUtils.IsExp10GroupBC() && PurchaseClient.FetchedSuccess;
         card.ShowOrRemove(isOffered ? BundleManager.Default.GetBundle(list.BundleOrder.FirstOrDefault()?.BundleId) : null);
     }
 
-    /// <summary>A dialog's card without a bundle is taken away.</summary>
+    /// <summary>Shows the bundle on a dialog's card, or removes the card if there is no bundle.</summary>
     public static void ShowOrRemove(this BasicBundleController card, Bundle? bundle)
     {
         if (bundle == null)

@@ -7,7 +7,7 @@ namespace Vantrel.Game.Screens;
 /// <summary>A dialog with a button that plays a rewarded ad.</summary>
 public abstract class RewardedAdView : PanelView
 {
-    /// <summary>Shown while the ad is requested. Only the dialog's way out lies above it.</summary>
+    /// <summary>Covers the dialog while the ad is requested. Only the control that closes the dialog lies above it.</summary>
     public Node AdLoading { get; set; } = null!;
 
     /// <summary>Shown when the ad has brought no reward.</summary>
@@ -18,7 +18,7 @@ public abstract class RewardedAdView : PanelView
     /// <summary>The dialog's name in the log.</summary>
     protected abstract string LogName { get; }
 
-    /// <summary>Null when the dialog is gone by the time of the answer.</summary>
+    /// <summary>Plays the ad and returns its result, or null if the dialog has been destroyed in the meantime.</summary>
     protected async Task<RewardResult?> WatchAdAsync(string adScene)
     {
         AdLoading.SetActive(IsAdLoading = true);
@@ -37,10 +37,10 @@ public abstract class RewardedAdView : PanelView
         }
     }
 
-    /// <summary>Gives up a waiting request. True when there was one: that tap then does nothing else.</summary>
+    /// <summary>Cancels an ad that is still being requested. Returns true if there was one, so that the tap can stop at that.</summary>
     protected bool CancelAd()
     {
-        // The request is answered inside the cancelling call, which clears the flag.
+        // The flag is read first, because cancelling ends WatchAdAsync at once, which clears it.
         var wasLoading = IsAdLoading;
         Instance.CancelRewardAd();
         Log.Info($"isAdLoading {LogName} OnCloseClick={wasLoading}");

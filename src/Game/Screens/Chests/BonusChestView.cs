@@ -27,7 +27,7 @@ public abstract class BonusChestView : RewardedAdView
 
     public required Image BoxRadiateLight { get; set; }
 
-    /// <summary>The quiet way to claim while there are bonuses left.</summary>
+    /// <summary>The plain text button that claims the rewards while there are still bonuses to earn.</summary>
     public required Text ClaimText { get; set; }
 
     public required Group OpenCanvasGroup { get; set; }
@@ -36,7 +36,7 @@ public abstract class BonusChestView : RewardedAdView
 
     public required Text BonusLeftText { get; set; }
 
-    /// <summary>The same count on the layer that waits for an ad.</summary>
+    /// <summary>Repeats the number of bonuses left on the layer that is shown while an ad loads.</summary>
     public Text AdBonusLeftText { get; set; } = null!;
 
     /// <summary>Takes the bonus button's place after the last bonus.</summary>
@@ -59,7 +59,8 @@ public abstract class BonusChestView : RewardedAdView
 
     protected (string Item, int Value)[] GetBonusRewards() => ReadList(_bonusRewardsLeft == Bonuses ? "FirstBonus" : "SecondBonus");
 
-    private (string Item, int Value)[] ReadList(string key) => [.. Route.Query.GetStringArray(key + "Item").Zip(Route.Query.GetIntArray(key + "Value"))];
+    private (string Item, int Value)[] ReadList(string key) =>
+        [.. Route.Query.GetStringArray(key + "Item").Zip(Route.Query.GetIntArray(key + "Value"))];
 
     protected override void OnMock()
     {
@@ -73,8 +74,11 @@ public abstract class BonusChestView : RewardedAdView
         ClaimButton.SetActive(false);
         ClaimText.Node.SetActive(false);
         CloseImage.Node.SetActive(false);
-        (BonusRewardsCanvasGroup.Alpha, BonusRewardsCanvasGroup.BlocksTaps) = (0, false);
-        (ChestImage.Alpha, BoxRadiateLight.Alpha, BoxRadiateLight.Node.LocalScale) = (0, 0, Vector3.Zero);
+        BonusRewardsCanvasGroup.Alpha = 0;
+        BonusRewardsCanvasGroup.BlocksTaps = false;
+        ChestImage.Alpha = 0;
+        BoxRadiateLight.Alpha = 0;
+        BoxRadiateLight.Node.LocalScale = Vector3.Zero;
         _boxIdleTween = Animations.DoBoxIdle(ChestImage.Node).Delay(IdleDelay);
         Animations.DoRadiateLight(BoxRadiateLight, enterDuration: 0.2f);
         return Tweens.Sequence().Append(base.DoEnterAnimation()).Insert(BoxEnterTime, Animations.DoBoxEnter(ChestImage));
@@ -87,10 +91,13 @@ public abstract class BonusChestView : RewardedAdView
         IsOpened = true;
         BonusRewardsCommand.Execute();
         _boxIdleTween?.Kill();
-        (OpenCanvasGroup.BlocksTaps, BonusRewardsCanvasGroup.BlocksTaps, ClaimText.Alpha) = (false, true, 0);
+        OpenCanvasGroup.BlocksTaps = false;
+        BonusRewardsCanvasGroup.BlocksTaps = true;
+        ClaimText.Alpha = 0;
         CloseImage.Node.SetActive(true);
         Tweens.Sequence()
-            .Append(ChestImage.FadeTo(0, 2 * SwapSeconds)).Join(BoxRadiateLight.FadeTo(0, SwapSeconds)).Join(CloseImage.FadeTo(1, SwapSeconds).From(0))
+            .Append(ChestImage.FadeTo(0, 2 * SwapSeconds))
+            .Join(BoxRadiateLight.FadeTo(0, SwapSeconds)).Join(CloseImage.FadeTo(1, SwapSeconds).From(0))
             .Join(OpenCanvasGroup.FadeTo(0, SwapSeconds)).Join(OpenCanvasGroup.Node.ScaleTo(0, SwapSeconds))
             .Join(BonusRewardsCanvasGroup.FadeTo(1, SwapSeconds)).Join(BonusRewardsCanvasGroup.Node.ScaleTo(1, SwapSeconds))
             .Join(DebutRewards())
@@ -113,7 +120,8 @@ public abstract class BonusChestView : RewardedAdView
         BonusLeftText.Value = AdBonusLeftText.Value = $"{--_bonusRewardsLeft} left";
         if (_bonusRewardsLeft > 0)
             return;
-        (BonusRewardsCanvasGroup.Alpha, BonusRewardsCanvasGroup.BlocksTaps) = (0, false);
+        BonusRewardsCanvasGroup.Alpha = 0;
+        BonusRewardsCanvasGroup.BlocksTaps = false;
         ClaimText.Node.SetActive(false);
         ClaimButton.SetActive(true);
     }

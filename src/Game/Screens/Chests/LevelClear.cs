@@ -73,7 +73,9 @@ public sealed class LevelClear : LevelEndView
 
     protected override Tween DoEnterAnimation() => Tweens.Sequence()
         .Append(base.DoEnterAnimation())
-        .Append(DoLevelChestFill(LevelChest, LevelProgress)).Join(DoPackFill(PackUnlock, PackProgress)).Join(DoStarChestFill(StarChest, StarProgress));
+        .Append(DoLevelChestFill(LevelChest, LevelProgress))
+        .Join(DoPackFill(PackUnlock, PackProgress))
+        .Join(DoStarChestFill(StarChest, StarProgress));
 
     private Sequence DoLevelChestFill(ProgressBar bar, Text text) => Step(LevelChestName) is not { } step
         ? Tweens.Sequence()
@@ -83,7 +85,7 @@ public sealed class LevelClear : LevelEndView
 
     private Sequence? DoPackFill(ProgressBar bar, Text text) => Step(PackChestName) is { } step ? DoFill(bar, text, step, start: 0) : null;
 
-    /// <summary>One pass for each chest that the stars fill; the next begins together with the flash.</summary>
+    /// <summary>Fills the bar once for each chest that the stars reach. Each further fill starts as the full chest flashes.</summary>
     private Sequence? DoStarChestFill(ProgressBar bar, Text text)
     {
         if (Step(StarChestName) is not { } step)
@@ -93,7 +95,8 @@ public sealed class LevelClear : LevelEndView
         for (var pass = 0; pass <= Math.Max(0, step.To - 1) / step.Length; pass++)
         {
             var reached = step.To - pass * step.Length;
-            passes.Insert(pass * FillSeconds, DoFill(bar, text, step with { From = pass == 0 ? step.From : 0, To = reached }, start: 0, most: step.Length));
+            var stepOfPass = step with { From = pass == 0 ? step.From : 0, To = reached };
+            passes.Insert(pass * FillSeconds, DoFill(bar, text, stepOfPass, start: 0, most: step.Length));
             if (reached >= step.Length)
                 passes.Insert((pass + 1) * FillSeconds, Animations.DoColorFill(StarChestIconEffect));
         }

@@ -6,7 +6,7 @@ namespace Vantrel.Game.Screens.Chests;
 /// <summary>Stands the items of the player's newest pack before a camera of their own.</summary>
 public sealed class NewPackStage : Component
 {
-    /// <summary>For a player who has unlocked none.</summary>
+    /// <summary>The pack that is shown to a player who has not unlocked any yet.</summary>
     private const int FirstPackShown = 2;
 
     public required PackStage Stage { get; set; }
@@ -16,5 +16,9 @@ public sealed class NewPackStage : Component
 
     protected override void OnCreate() => Camera.Target = new(Screen.Width, Screen.Height);
 
-    protected override void OnStart() => Stage.Show(Director.Instance.Store.Player.PackIds.LastOrDefault(id => id > 0, FirstPackShown)).Detach();
+    protected override void OnStart()
+    {
+        var newestPack = Director.Instance.Store.Player.PackIds.LastOrDefault(id => id > 0, FirstPackShown);
+        Stage.Show(newestPack).Detach();
+    }
 }

@@ -32,7 +32,7 @@ public sealed class RewardSlots
         _ => throw new ArgumentOutOfRangeException(nameof(count), count, "A chest shows two or three rewards."),
     };
 
-    /// <summary>Readies the third slot for the bonus's item. One that already has a slot counts up there instead.</summary>
+    /// <summary>Prepares the third slot for the bonus's item. An item that is already shown needs none: its own slot counts up.</summary>
     public void LoadAnotherReward(IEnumerable<(string Item, int Value)> firstBonus)
     {
         if (_rewardCount == 3 || firstBonus.FirstOrDefault(reward => !_totals.HasSlot(reward.Item)) is not ({ } item, var value))

@@ -27,7 +27,7 @@ public sealed class RewardTotals
 
     public void AddFinalReward(string item, int count) => _finalRewards[item] = _finalRewards.GetValueOrDefault(item) + Math.Max(0, count);
 
-    /// <summary>Items that are already shown count up.</summary>
+    /// <summary>Adds a bonus to the totals. Where an item already had a total, its slot counts up to the new one.</summary>
     public void AddBonus(IEnumerable<(string Item, int Value)> bonus)
     {
         foreach (var (item, value) in bonus)
@@ -38,9 +38,12 @@ public sealed class RewardTotals
         }
     }
 
-    /// <summary>Flies each total from its slot, or else from the given one, to its counter. Ends when all have landed.</summary>
-    public Task SendToCounters(RewardItem spareSlot) =>
-        Task.WhenAll([.. _finalRewards.Select(total => Send(total.Key, total.Value, _rewardItems.GetValueOrDefault(total.Key, spareSlot)))]);
+    /// <summary>Flies each total to its counter, and ends when all have landed. An item without a slot starts from the spare one.</summary>
+    public Task SendToCounters(RewardItem spareSlot)
+    {
+        var flights = _finalRewards.Select(total => Send(total.Key, total.Value, _rewardItems.GetValueOrDefault(total.Key, spareSlot)));
+        return Task.WhenAll([.. flights]);
+    }
 
     private static Task Send(string item, int total, RewardItem slot)
     {

@@ -22,7 +22,11 @@ public sealed class WizardHatInstructions : WizardHatPanel
         this.After(EffectDelay, () => SelectParticle(marked));
     }
 
-    private void SelectLevelText(Hat marked) => (marked.LevelText.Alpha, marked.LevelText.Style) = (1, TextMaterial);
+    private void SelectLevelText(Hat marked)
+    {
+        marked.LevelText.Alpha = 1;
+        marked.LevelText.Style = TextMaterial;
+    }
 
     private void SelectShadow(Hat marked)
     {

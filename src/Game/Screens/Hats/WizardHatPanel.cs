@@ -5,7 +5,10 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Screens.Hats;
 
-/// <summary>What both forms of the hat's instructions share: they mark the hat level of their query, and tell a waiting celebration when they close.</summary>
+/// <summary>
+/// What both forms of the hat's instructions share: they mark the hat level that their query names,
+/// and tell a waiting celebration when they close.
+/// </summary>
 public abstract class WizardHatPanel : PanelView
 {
     public GameEvent ProgressCompleteEvent { get; } = new();

@@ -30,7 +30,7 @@ public sealed class BottomBarController : Component
     /// <summary>Holds both pages.</summary>
     public required Rect Pager { get; set; }
 
-    /// <summary>Tells of today's free gold.</summary>
+    /// <summary>The badge that says that today's free gold is waiting.</summary>
     public required Node BadgeIcon { get; set; }
 
     public required MarketController MarketController { get; set; }
@@ -41,7 +41,7 @@ public sealed class BottomBarController : Component
     /// <summary>The size for which the pages were designed.</summary>
     public Vector2 TargetSize { get; set; } = CanvasMetrics.ReferenceSize;
 
-    /// <summary>The bar's own size is the banner adapter's business, so nothing reads this.</summary>
+    /// <summary>Nothing reads this, because the banner adapter sets the size of the bar.</summary>
     public Vector2 ViewSize { get; set; }
 
     /// <summary>The width of the canvas, and so of a page.</summary>
@@ -55,9 +55,14 @@ public sealed class BottomBarController : Component
     {
         Broker.Default.Subscribe<SwitchMarketMessage>(_ => SelectedShop()).AddTo(_whileEnabled);
         if (BundleFilters.IsDailyFreeGoldEnable())
-            Broker.Default.Subscribe<DailyFreeGoldMessage>(_ => BadgeIcon.SetActive(BundleFilters.IsDailyFreeGoldEnable())).AddTo(_whileEnabled);
+        {
+            Broker.Default.Subscribe<DailyFreeGoldMessage>(_ => BadgeIcon.SetActive(BundleFilters.IsDailyFreeGoldEnable()))
+                .AddTo(_whileEnabled);
+        }
         else
+        {
             BadgeIcon.SetActive(false);
+        }
     }
 
     protected override void OnStart()

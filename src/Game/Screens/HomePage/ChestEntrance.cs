@@ -16,7 +16,9 @@ public sealed class ChestEntrance : ProgressEntrance
 
     public required Node CornerMark { get; set; }
 
-    public void Bind(ChestPresentation chest) => _binding.Current = Disposable.Combine(chest.Count.Subscribe(ShowCount), chest.Progress.Subscribe(UpdateProgress));
+    public void Bind(ChestPresentation chest) => _binding.Current = Disposable.Combine(
+        chest.Count.Subscribe(ShowCount),
+        chest.Progress.Subscribe(UpdateProgress));
 
     private void ShowCount(int count)
     {

@@ -12,7 +12,7 @@ public abstract class ConfirmView : PanelView
 
     public required LossTips Tips { get; set; }
 
-    /// <summary>For a countdown before the level goes on. There is none, so nothing loads it, nor the view below.</summary>
+    /// <summary>This sound and the view below are for a countdown before the level goes on. The game has none and loads neither.</summary>
     public AssetRef<SoundClip>? CountDownAudioAsset { get; set; }
 
     public AssetRef<Template>? ReadyViewAsset { get; set; }
@@ -62,7 +62,7 @@ public abstract class ConfirmView : PanelView
 
     protected abstract void DoNegativeAction();
 
-    /// <summary>Asking also latches the free retry while lives are unlimited.</summary>
+    /// <summary>Has a side effect that callers rely on: called while lives are unlimited, it makes this level's retries free.</summary>
     protected static bool ShouldCostPower() => PowerManager.Instance.ShouldCostPower();
 
     protected override Tween DoExitAnimation() => ExitAnimation.Create();

@@ -27,7 +27,9 @@ public sealed class GameOverHatInfo : Component
 
     public async Task LoadHat(int level)
     {
-        if (HatAssets.ElementAtOrDefault(LevelToAssetIndex(level)) is not { } address || await Assets.InstantiateAsync(address, HatParent, token: Token) is not { } hat)
+        if (HatAssets.ElementAtOrDefault(LevelToAssetIndex(level)) is not { } address)
+            return;
+        if (await Assets.InstantiateAsync(address, HatParent, token: Token) is not { } hat)
             return;
         hat.LocalScale = new Vector3(ModelScale);
         await Wait.Seconds(SparkleDelay, Token);

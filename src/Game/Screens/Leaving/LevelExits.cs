@@ -6,7 +6,10 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Screens.Leaving;
 
-/// <summary>The ways out of a level's dialogs. Each first shows an interstitial if one is due, and outlives the dialog that took it.</summary>
+/// <summary>
+/// The ways out of a level's dialogs. Each first shows an interstitial if one is due,
+/// and carries on afterwards even though the dialog has closed by then.
+/// </summary>
 internal static class LevelExits
 {
     /// <summary>The dialog is gone before the ad, but the level goes on only after it.</summary>

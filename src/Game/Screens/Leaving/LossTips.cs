@@ -27,8 +27,12 @@ public sealed class LossTips
 
     private static bool NeedShowHatTip => ReactStore.Store.Instance.Player.WizardLevel > 0;
 
-    /// <summary>Whether there is a loss that the player has not been told of. Lives are asked last, since asking latches the free retry.</summary>
-    public bool NeedRetain() => Step != StarStep && (Stars > 0 || (Step == null && NeedShowHatTip) || PowerManager.Instance.ShouldCostPower());
+    /// <summary>
+    /// Whether there is a loss that the player has not been told of. The lives are checked last, because that check
+    /// has a side effect: while lives are unlimited, it makes this level's retries free.
+    /// </summary>
+    public bool NeedRetain() =>
+        Step != StarStep && (Stars > 0 || (Step == null && NeedShowHatTip) || PowerManager.Instance.ShouldCostPower());
 
     /// <summary>Shows the first tip, or slides from the hat to the second.</summary>
     public void ShowLoseTips()

@@ -15,7 +15,10 @@ public sealed class PauseView : PanelView
     [SendEvent("pause_dialog_pv", "Level")]
     protected override void OnEnterQuery() => Aspect.Run(this, CheckConfirmDialog);
 
-    /// <summary>Lives are asked first and always, since asking latches the free retry.</summary>
+    /// <summary>
+    /// The lives are checked first so that the check is never skipped. While lives are unlimited it also makes
+    /// this level's retries free, even if the unlimited time runs out before the player restarts.
+    /// </summary>
     private void CheckConfirmDialog() =>
         _needShowConfirmDialog = PowerManager.Instance.ShouldCostPower() || Store.Player.WizardLevel > 0 || Route.Query.GetInt("Stars") > 0;
 
@@ -29,7 +32,8 @@ public sealed class PauseView : PanelView
     public void OnHomeClick() => Aspect.Run(this, () => Leave("/QuitConfirm", () => LevelExits.GoHome(stars: 0, isGivenUp: true)));
 
     [SendEvent("pause_dialog_retry", "Level"), Audio("Boo")]
-    public void OnRestartClick() => Aspect.Run(this, () => Leave("/RestartConfirm", () => this.OfferRestart("level_restart", "/Pause/SelectBoosters")));
+    public void OnRestartClick() =>
+        Aspect.Run(this, () => Leave("/RestartConfirm", () => this.OfferRestart("level_restart", "/Pause/SelectBoosters")));
 
     private void Leave(string confirmation, Action unconfirmed)
     {

@@ -27,7 +27,7 @@ public sealed class RestartConfirmView : ConfirmView
         ShouldCostPower();
         DisableInteract();
 
-        // By this the route's leave guard knows that the level is given up and not resumed.
+        // This tells the route's leave guard that the level is being given up, so that it does not resume it.
         Route.Query["NextStep"] = "SelectBoosters";
         Router.Back();
         this.OfferRestart(AdScene, "/Pause/SelectBoosters");

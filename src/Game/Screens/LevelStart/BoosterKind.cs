@@ -7,19 +7,21 @@ namespace Vantrel.Game.Screens.LevelStart;
 /// <summary>What tells the two boosters of the level-start screen apart.</summary>
 public sealed record BoosterKind(string Name, int UnlockLevel, NameForProps ToolName, string BundleId, int PackType)
 {
-    public static BoosterKind Magnet { get; } = new(ItemNames.Magnet, SelectBoosters.MagnetLevel, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, 4)
-    {
-        WasSelected = () => UIPreferences.MagnetSelected,
-        RememberSelected = selected => UIPreferences.MagnetSelected = selected,
-        MarkUsed = () => PropsTrackTool.Instance.IsUsedBoostUFO = true,
-    };
+    public static BoosterKind Magnet { get; } =
+        new(ItemNames.Magnet, SelectBoosters.MagnetLevel, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, 4)
+        {
+            WasSelected = () => UIPreferences.MagnetSelected,
+            RememberSelected = selected => UIPreferences.MagnetSelected = selected,
+            MarkUsed = () => PropsTrackTool.Instance.IsUsedBoostUFO = true,
+        };
 
-    public static BoosterKind Stopwatch { get; } = new(ItemNames.Stopwatch, SelectBoosters.StopwatchLevel, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, 5)
-    {
-        WasSelected = () => UIPreferences.StopwatchSelected,
-        RememberSelected = selected => UIPreferences.StopwatchSelected = selected,
-        MarkUsed = () => PropsTrackTool.Instance.IsUseBoostExtraTime = true,
-    };
+    public static BoosterKind Stopwatch { get; } =
+        new(ItemNames.Stopwatch, SelectBoosters.StopwatchLevel, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, 5)
+        {
+            WasSelected = () => UIPreferences.StopwatchSelected,
+            RememberSelected = selected => UIPreferences.StopwatchSelected = selected,
+            MarkUsed = () => PropsTrackTool.Instance.IsUseBoostExtraTime = true,
+        };
 
     public required Func<bool> WasSelected { get; init; }
 

@@ -17,10 +17,12 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
 
-/// <summary>One booster on the level-start screen: its lock, its count, whether it is chosen, and its offers when there is none left.</summary>
+/// <summary>
+/// One booster on the level-start screen: its lock, its count, whether it is chosen, and its offers when there is none left.
+/// </summary>
 public sealed class BoosterSlot(BoosterKind kind) : IDisposable
 {
-    /// <summary>What the booster takes to appear, once its lock has fallen.</summary>
+    /// <summary>How long the booster takes to appear once its lock has fallen.</summary>
     private const float AppearSeconds = 0.916f;
 
     private readonly Value<bool> _canExecute = new();
@@ -56,7 +58,7 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
     {
         Logger.Log($"Receive Props {message}");
 
-        // Over the pause dialog, game time stands.
+        // The flight runs on unscaled time, because game time is stopped when this screen is opened from the pause dialog.
         Collect.DoJumpCollect(kind.Name, message.SourcePosition, message.SizeDelta, message.Count, RestoreSelection)
             .Unscaled().Link(Button.Node);
     }
@@ -118,11 +120,15 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
     });
 
     /// <summary>The bundle to offer before the level: at most once a day, and only to a player without this booster.</summary>
-    public Bundle? FindValuePack() =>
-        Count <= 0 && PurchaseClient.FetchedSuccess && !PopBundlePreference.IsValuePackedShownToday(kind.PackType) && !LocalGroupUtils.IsExp10GroupBC()
-        && BundleManager.Default.GetBundle(kind.BundleId) is { } pack && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel
-            ? pack
-            : null;
+    public Bundle? FindValuePack()
+    {
+        if (Count > 0 || !PurchaseClient.FetchedSuccess)
+            return null;
+        if (PopBundlePreference.IsValuePackedShownToday(kind.PackType) || LocalGroupUtils.IsExp10GroupBC())
+            return null;
+        var pack = BundleManager.Default.GetBundle(kind.BundleId);
+        return pack != null && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel ? pack : null;
+    }
 
     public void ReportUse()
     {

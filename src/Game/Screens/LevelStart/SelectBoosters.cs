@@ -26,7 +26,7 @@ public sealed class SelectBoosters : PanelView
     public const string UFOBundleID = "42";
     public const string TimerBundleID = "43";
 
-    /// <summary>Lets the player see a booster that was just bought being chosen.</summary>
+    /// <summary>A short pause after a value pack, so that the player sees the bought booster being selected.</summary>
     private const float PauseAfterPack = 0.2f;
 
     private bool _isStarting;
@@ -79,7 +79,7 @@ public sealed class SelectBoosters : PanelView
     {
         var isFree = !PowerManager.Instance.ShouldCostPower();
 
-        // A free retry belongs to the level scene, which forgets it when it is loaded again.
+        // A free retry lasts only until a level scene is loaded again, so a start from home is free only with unlimited lives.
         if (Scenes.Active.Address == SceneKeys.Home)
             isFree = PowerManager.Instance.IsUnlimited;
         PowerSwitchImage?.Checked = isFree;
@@ -124,7 +124,7 @@ public sealed class SelectBoosters : PanelView
 
     public void OnClockClick() => Clock.Press();
 
-    /// <summary>The play button of every form of the screen. Without a life it offers some first.</summary>
+    /// <summary>Despite its name, this is the play button of every form of the screen. With no lives left it offers a refill.</summary>
     [Audio("Boo")]
     public void OnPlayClickFailed() => Aspect.Run(this, () =>
     {
@@ -171,7 +171,7 @@ public sealed class SelectBoosters : PanelView
         TryGoToPlay();
     }
 
-    /// <summary>Once play has been pressed, coming back from a value pack gives the player no second say.</summary>
+    /// <summary>After play was pressed, the screen takes no more taps when a value pack closes: the level is about to start.</summary>
     public override void OnRouteResume()
     {
         base.OnRouteResume();
@@ -196,7 +196,7 @@ public sealed class SelectBoosters : PanelView
             LeaveForHome().Detach();
     });
 
-    /// <summary>It outlasts the view, which is gone long before an ad has ended.</summary>
+    /// <summary>Static, because the view is destroyed long before the ad has ended.</summary>
     private static async Task LeaveForHome()
     {
         SceneWatcher.Default.StartWatchSceneChange();

@@ -43,7 +43,8 @@ public sealed class PowerBarController : Component
 
     protected override void OnUpdate()
     {
-        (PowerAmountText.Value, TimingText.Value) = (Lives.PowerText, Lives.TimingText);
+        PowerAmountText.Value = Lives.PowerText;
+        TimingText.Value = Lives.TimingText;
         PowerIcon.Checked = Lives.IsUnlimited;
         PowerAmountText.Node.SetActive(!Lives.IsUnlimited);
         AddButton.SetActive(Clickable && CanRefill);

@@ -54,12 +54,14 @@ public sealed class PowerPurchaseView : PanelView
 
     private bool IsOutOfLives => Route.Params[ReferrerKey] == OutReferrer;
 
-    /// <summary>The name under which this opening is reported.</summary>
+    /// <summary>The analytics name of the dialog, which depends on why it was opened.</summary>
     private string Page => IsOutOfLives ? "hp_lack_pv" : "hp_home_pv";
 
     private int Level => Store.Player.MainLevel.Value;
 
-    /// <summary>Where a player goes who wants to play without a life. The action runs when the dialog leaves, refilled or not.</summary>
+    /// <summary>
+    /// The route for a player who wants to play but has no life. The action runs when the dialog leaves, refilled or not.
+    /// </summary>
     public static RouteLocation OutOfLives(Action whenLeft) => new(Path, whenLeft) { Params = { [ReferrerKey] = OutReferrer } };
 
     protected override void OnCreate()
@@ -181,7 +183,10 @@ public sealed class PowerPurchaseView : PanelView
         Advertiser.Instance.CancelRewardAd();
     }
 
-    /// <summary>A bundle bought on the card both resumes the dialog and reports itself; going back twice would close the screen below.</summary>
+    /// <summary>
+    /// Goes back only once. Buying the bundle on the card calls this twice, as the dialog resumes and from the card's event,
+    /// and going back a second time would close the screen below.
+    /// </summary>
     private void GoBack()
     {
         if (_isClaimed)

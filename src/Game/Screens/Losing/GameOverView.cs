@@ -47,7 +47,8 @@ public sealed class GameOverView : ReviveView
 
     private void ShowLoseTips()
     {
-        (LoseTips.Alpha, LoseTips.Node.LocalScale) = (0, Vector3.Zero);
+        LoseTips.Alpha = 0;
+        LoseTips.Node.LocalScale = Vector3.Zero;
         LoseTips.Node.SetActive(true);
         Animations.DoJellyEnter(LoseTips.Node, LoseTips).Unscaled().Link(Node);
         Tracker.SendEvent("revive_dialog_retain_pv", Play.LevelId);

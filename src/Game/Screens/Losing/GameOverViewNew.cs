@@ -88,7 +88,7 @@ public sealed class GameOverViewNew : ReviveView
         ReviveGoldText.Value = $"{_fee = ReviveFee.GetGoldFromReviveCount(Play.ReviveCount)}";
     }
 
-    /// <summary>It runs before the command takes the fee, and only has to deal with too little gold.</summary>
+    /// <summary>Runs before the command that takes the fee, so it only reports the click and handles a lack of gold.</summary>
     [Audio("Boo")]
     public void OnReviveForGoldClick() => Aspect.Run(this, () =>
     {
@@ -102,7 +102,8 @@ public sealed class GameOverViewNew : ReviveView
             GoldToast.ShowToast();
     });
 
-    private void GoStore() => GoldSpending.GoStore(Router, StoreScene, LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList);
+    private void GoStore() =>
+        GoldSpending.GoStore(Router, StoreScene, LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList);
 
     protected override void OnGoldPaid()
     {
@@ -125,7 +126,8 @@ public sealed class GameOverViewNew : ReviveView
         SendSuccess("ad");
     }
 
-    private void SendSuccess(string from) => Tracker.SendEvent("revive_success", Tracker.CurrentLevelId, ("from", from), ("which", GetReviveSuccessWhich()));
+    private void SendSuccess(string from) =>
+        Tracker.SendEvent("revive_success", Tracker.CurrentLevelId, ("from", from), ("which", GetReviveSuccessWhich()));
 
     private string GetReviveSuccessWhich() => Play.IsTimeOut ? "time_out" : "box_out";
 
@@ -136,7 +138,7 @@ public sealed class GameOverViewNew : ReviveView
             return;
         _isClaimed = !Tips.NeedRetain();
 
-        // Asking after the fail screen has opened latches the free retry while lives are unlimited.
+        // ShouldCostPower is called for its side effect: if lives are unlimited when the fail screen opens, the retry is free.
         if (_isClaimed)
             GiveUp(afterwards: () => PowerManager.Instance.ShouldCostPower());
         else

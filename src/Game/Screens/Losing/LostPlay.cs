@@ -23,9 +23,14 @@ public sealed class LostPlay(NameValueCollection query)
 
     public EventParameter[] Summary =>
     [
-        LevelId, Which, ("match_num", query.GetInt("MatchNum")), ("time_in_millis", query.TryGetLong("TimeDuration", out var time) ? time : 0),
-        ("combo_max", query.GetInt("MaxComboCount")), ("box_pair_num", query.GetInt("BoxPairNum")),
+        LevelId,
+        Which,
+        ("match_num", query.GetInt("MatchNum")),
+        ("time_in_millis", query.TryGetLong("TimeDuration", out var time) ? time : 0),
+        ("combo_max", query.GetInt("MaxComboCount")),
+        ("box_pair_num", query.GetInt("BoxPairNum")),
     ];
 
-    public EventParameter[] SummaryWithResidue => [.. Summary, ("residue_num", query.GetInt("ResidueNum")), ("residue_pair_num", query.GetInt("ResiduePairNum"))];
+    public EventParameter[] SummaryWithResidue =>
+        [.. Summary, ("residue_num", query.GetInt("ResidueNum")), ("residue_pair_num", query.GetInt("ResiduePairNum"))];
 }

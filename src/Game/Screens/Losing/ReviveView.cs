@@ -11,7 +11,7 @@ namespace Vantrel.Game.Screens.Losing;
 /// <summary>What both revive screens do: they offer to go on for gold or for an ad, and otherwise lead to the fail screen.</summary>
 public abstract class ReviveView : RewardedAdView
 {
-    /// <summary>Takes the fee from the profile and revives; the route's guard binds it, like the free one.</summary>
+    /// <summary>Takes the fee from the profile and revives. The route's guard binds both this command and the free one below.</summary>
     public ScriptableCommand GoldReviveCommand { get; set; } = null!;
 
     public ScriptableCommand ReviveCommand { get; set; } = null!;
@@ -32,7 +32,7 @@ public abstract class ReviveView : RewardedAdView
 
     protected override void OnStart() => ReceiveGoldRevive();
 
-    /// <summary>The command outlives the screen, so what listens to it must not.</summary>
+    /// <summary>The command outlives the screen, so both subscriptions are ended with the screen.</summary>
     private void ReceiveGoldRevive()
     {
         GoldReviveCommand.BindToEveryClick(GoldReviveButton).AddTo(this);

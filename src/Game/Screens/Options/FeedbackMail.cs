@@ -4,13 +4,16 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Screens.Options;
 
-/// <summary>The mail to the support, with room to write in and what the support needs to know below that.</summary>
+/// <summary>The mail to support: room for the player to write in, and below it the details that support needs.</summary>
 public static class FeedbackMail
 {
     private const string Subject = "Vantrel - Ombrelay - Feedback";
     private const int RuleLength = 15;
 
-    /// <summary>Subject and body are each encoded as one value, so that no text of the system can cut the mail or add fields to it.</summary>
+    /// <summary>
+    /// Subject and body are each escaped as a whole, so that a character in, say, the device's name
+    /// cannot cut the mail short or add fields to it.
+    /// </summary>
     public static string Link(string address, ReactStore.Player player) =>
         $"mailto:{address}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body(player))}";
 
@@ -22,7 +25,8 @@ public static class FeedbackMail
         $"Your System : {Machine.Current.OsText}",
         $"Your Version: {Machine.Current.Version}",
         $"User ID: {ApplicationExtension.GetClientId()}",
-        $"Debug Info: {player.MainLevel.Value}_{player.Gold.Count.Value}{string.Concat(ExperimentClient.GetAllOpenedExperiments().Select(Describe))}");
+        $"Debug Info: {player.MainLevel.Value}_{player.Gold.Count.Value}"
+            + string.Concat(ExperimentClient.GetAllOpenedExperiments().Select(Describe)));
 
     private static string Describe(BasicExperiment experiment) =>
         $"_{experiment.Id}{(experiment.Group == ExperimentGroup.Invalidate ? "default" : experiment.Group.ToString().ToLowerInvariant())}";

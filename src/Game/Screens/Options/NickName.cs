@@ -7,7 +7,9 @@ using Vantrel.Game.Core.Words;
 
 namespace Vantrel.Game.Screens.Options;
 
-/// <summary>The dialog in which the player types a new name. An accepted one goes into the channel, from which the profile takes it.</summary>
+/// <summary>
+/// The dialog in which the player types a new name. An accepted one goes into the channel, from which the profile takes it.
+/// </summary>
 public sealed class NickName : PanelView
 {
     public NickNameChannel NickNameChannel { get; set; } = null!;
@@ -23,13 +25,14 @@ public sealed class NickName : PanelView
     public required AssetRef<ForbiddenWordsValidator> ValidatorAsset { get; set; }
 
     /// <summary>A name is made of the letters A to Z in either case, digits and underscores.</summary>
-    public static bool IsNotSupport(string text) => text.Length == 0 || !text.All(character => char.IsAsciiLetterOrDigit(character) || character == '_');
+    public static bool IsNotSupport(string text) =>
+        text.Length == 0 || !text.All(character => char.IsAsciiLetterOrDigit(character) || character == '_');
 
     protected override void OnMock() => OnRouteEnterAsync().Detach();
 
     protected override Tween DoEnterAnimation() => base.DoEnterAnimation().WhenCompleted(InputField.Focus);
 
-    /// <summary>A name is judged only when it is done.</summary>
+    /// <summary>Does nothing, because the name is checked only when the player confirms it.</summary>
     public void OnInputFieldValueChanged(string text) { }
 
     [Audio("Boo")]
@@ -55,7 +58,7 @@ public sealed class NickName : PanelView
         : ValidatorAsset.Get().IsValidate(name) ? null
         : InvalidNameToast;
 
-    /// <summary>The toasts stand in one place, so an earlier one must give way.</summary>
+    /// <summary>All three toasts appear in the same place, so any that is still showing is hidden first.</summary>
     private void Show(Toast toast)
     {
         foreach (var other in (Toast[])[PleaseEnterToast, InvalidNameToast, NameSupportToast])

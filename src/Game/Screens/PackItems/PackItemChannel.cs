@@ -20,10 +20,14 @@ public sealed class PackItemChannel : SettingsAsset, IDisposable
     /// <inheritdoc cref="RaiseTransformsUpdate"/>
     public void RaiseActivesUpdate(bool[] actives) => Actives.SetAndNotify(actives);
 
-    /// <summary>Ends the values of one opening. The asset outlives it, so the next opening finds fresh ones.</summary>
+    /// <summary>
+    /// Ends all subscriptions when the screen closes. The asset outlives the screen, so it gets fresh values for next time.
+    /// </summary>
     public void Dispose()
     {
         Disposable.Dispose(Transforms, Actives, RenderTexture);
-        (Transforms, Actives, RenderTexture) = (new(), new(), new());
+        Transforms = new();
+        Actives = new();
+        RenderTexture = new();
     }
 }

@@ -11,7 +11,7 @@ public sealed class PackItemMonitor : Component
 
     public required PackItemChannel Channel { get; init; }
 
-    /// <summary>By default the one above the node.</summary>
+    /// <summary>When it is not set, the canvas that the node lies on is used.</summary>
     public Canvas? Canvas { get; init; }
 
     public required RawImage RenderImage { get; init; }

@@ -23,7 +23,8 @@ public sealed class PackStage : Component
     public async Task Show(int packId)
     {
         var kinds = Database.Resolve<EntityData>().QueryByPack(packId).OrderBy(kind => kind.ItemId);
-        var models = await Task.WhenAll(Holders.Zip(kinds, (holder, kind) => Assets.InstantiateAsync(CloseUpOf(kind), Node, active: false, Token)));
+        var loads = Holders.Zip(kinds, (holder, kind) => Assets.InstantiateAsync(CloseUpOf(kind), Node, active: false, Token));
+        var models = await Task.WhenAll(loads);
 
         foreach (var earlier in Holders.SelectMany(holder => holder.Children))
             earlier.Destroy();
@@ -39,7 +40,8 @@ public sealed class PackStage : Component
     private static void SetUp(Node model, Node holder)
     {
         model.SetParent(holder, keepWorld: false);
-        (model.Layer, model.LocalScale) = (holder.Layer, new Vector3(ModelScale));
+        model.Layer = holder.Layer;
+        model.LocalScale = new Vector3(ModelScale);
         model.Add<Turntable>();
         model.SetActive(true);
     }

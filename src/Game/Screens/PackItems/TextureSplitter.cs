@@ -20,7 +20,8 @@ public sealed class TextureSplitter
 
         var texture = RenderTexture.Readable();
         var sampler = new RectSampler(texture, texture.Width / SplitColumns, texture.Height / SplitRows);
-        return [.. Enumerable.Range(0, SplitColumns * SplitRows).Select(index => sampler.Sample(index % SplitColumns, index / SplitColumns))];
+        var cells = Enumerable.Range(0, SplitColumns * SplitRows);
+        return [.. cells.Select(index => sampler.Sample(index % SplitColumns, index / SplitColumns))];
     }
 }
 

@@ -24,7 +24,7 @@ public sealed class MainGameView : BaseView
     private const int MagnifierLevel = 10;
     private const int AgitatorLevel = 15;
 
-    /// <summary>As long as the victory's row of stars takes to leave the clock.</summary>
+    /// <summary>After a win the clock runs down to zero in this time, which is how long the row of stars takes to fly out of it.</summary>
     private const float RunDownSeconds = 1.999995f;
 
     private PropControl _magnifier = null!;
@@ -154,9 +154,13 @@ public sealed class MainGameView : BaseView
     }
 
     [Audio("Boo")]
-    public void OnPauseClick() => Aspect.Run(this, () => Router.Push(("/Pause", Core.Routing.Router.CreateQuery(("NextLevel", _levelId), ("Stars", _totalStar)))));
+    public void OnPauseClick() => Aspect.Run(this, () =>
+    {
+        var query = Core.Routing.Router.CreateQuery(("NextLevel", _levelId), ("Stars", _totalStar));
+        Router.Push(("/Pause", query));
+    });
 
-    /// <summary>Only the click: the prop is used through the command that its button is bound to.</summary>
+    /// <summary>Only plays the click sound. The prop itself is used through the command that its button is bound to.</summary>
     [Audio("Boo")]
     public void OnFindClick() => Aspect.Run(this, static () => { });
 

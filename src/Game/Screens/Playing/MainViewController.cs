@@ -9,5 +9,6 @@ public sealed class MainViewController : Controller
 {
     protected override IDisposable AddHandler() => Broker.Default.Subscribe<PlayerUI.FreePropsSet>(OnFreePropsSet);
 
-    private static void OnFreePropsSet(PlayerUI.FreePropsSet message) => Director.Instance.Store.Player.SetItemFreeCount(message.PropsName, message.Count);
+    private static void OnFreePropsSet(PlayerUI.FreePropsSet message) =>
+        Director.Instance.Store.Player.SetItemFreeCount(message.PropsName, message.Count);
 }

@@ -20,7 +20,7 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
     private readonly Value<bool> _canExecute = new(true);
     private readonly SerialSlot _binding = new();
 
-    /// <summary>While it is closed the button swallows taps, without looking any different.</summary>
+    /// <summary>While this is false the button ignores taps, without looking any different.</summary>
     public bool IsOpen { set => _canExecute.Value = value; }
 
     private static ReactStore.Player Player => ReactStore.Store.Instance.Player;
@@ -33,7 +33,9 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
         command.BindToProps(button.Button, Stock, OnConsumed, _canExecute));
 
     public IDisposable SubscribePropsCollect() =>
-        Broker.Default.Receive<PlayerUI.AddProps>().Where(bought => bought.Sender is PropsNotEnough && bought.PropsName == name).Subscribe(FlyIn);
+        Broker.Default.Receive<PlayerUI.AddProps>()
+            .Where(bought => bought.Sender is PropsNotEnough && bought.PropsName == name)
+            .Subscribe(FlyIn);
 
     private void FlyIn(PlayerUI.AddProps bought)
     {
@@ -56,7 +58,8 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
 
     private void TrackToolUse()
     {
-        var (facts, tool) = (PropsTrackTool.Instance, TrackerMixin.ToolNameOf(name)!.Value);
+        var facts = PropsTrackTool.Instance;
+        var tool = TrackerMixin.ToolNameOf(name)!.Value;
         Tracker.SendEvent(
             "tool_use", Tracker.CurrentLevelId, facts.GetToolNameParam(tool), facts.GetToolCountParam(Stock.Count.Value),
             facts.GetBoxRemainParam(), facts.GetBoxPairNumParam(), facts.GetUseBoosterParam(), facts.GetTimeRemainParam(),
@@ -70,13 +73,13 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
         else
             button.Unlock();
 
-        // Locking takes the plus away, and unlocking does not bring it back.
+        // Locking hides the button's plus sign and unlocking does not restore it, so the amount is set again to redraw it.
         button.Amount = Stock.Count.Value;
     }
 
     public bool NeedsGuideAt(int level) => level == unlockLevel && !UIPreferences.GetPropsGuideState(name);
 
-    /// <summary>Unlocks the button with one free use. It takes no tap until the show is over.</summary>
+    /// <summary>Unlocks the button with one free use. It ignores taps until the guide's animation is over.</summary>
     public async Task ShowPropGuideAnim(CancellationToken cancellation)
     {
         IsOpen = false;

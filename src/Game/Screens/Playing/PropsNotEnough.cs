@@ -72,7 +72,7 @@ public sealed class PropsNotEnough : RewardedAdView
         GoldColum.SetActive(true);
     }
 
-    /// <summary>The command outlives the dialog, so what listens to it must not.</summary>
+    /// <summary>The command outlives the dialog, so the subscription is ended with the dialog.</summary>
     private void Receive()
     {
         GoldPurchaseCommand.Subscribe(OnGoldPaid).AddTo(this);
@@ -106,7 +106,8 @@ public sealed class PropsNotEnough : RewardedAdView
             return;
         if (PurchaseClient.FetchedSuccess)
         {
-            GoldSpending.GoStore(Router, StoreScene, LocalGroupUtils.IsExp10GroupBC() ? PropsListForExp10GroupBC : PropsList, TargetBundleId);
+            var bundles = LocalGroupUtils.IsExp10GroupBC() ? PropsListForExp10GroupBC : PropsList;
+            GoldSpending.GoStore(Router, StoreScene, bundles, TargetBundleId);
             return;
         }
 
@@ -141,7 +142,7 @@ public sealed class PropsNotEnough : RewardedAdView
         TrackerMixin.SendToolGetEvent(BuyCount, PropsName, SceneForGetPropsAndGold.ad);
     }
 
-    /// <summary>A purchase in the store or on the card has already granted the prop, so it only flies.</summary>
+    /// <summary>If the prop was bought in the store or on the card, it is already granted and only has to fly to its button.</summary>
     public override void OnRouteResume()
     {
         base.OnRouteResume();
@@ -165,7 +166,10 @@ public sealed class PropsNotEnough : RewardedAdView
         Send("buy_dialog_close");
     });
 
-    /// <summary>A purchase on the card both resumes the dialog and raises the card's event. Going back twice would close the screen below.</summary>
+    /// <summary>
+    /// Goes back only once. A purchase on the card calls this twice, as the dialog resumes and from the card's event,
+    /// and going back a second time would close the screen below.
+    /// </summary>
     private void Leave()
     {
         if (_hasLeft)

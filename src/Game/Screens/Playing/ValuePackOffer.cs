@@ -21,7 +21,9 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
 
         var player = ReactStore.Store.Instance.Player;
         Bundle? IfNone(ReactStore.Props props, int type) => props.Count.Value <= 0 ? GetEntry(type, player.MainLevel.Value) : null;
-        var bundle = IfNone(player.BoxAdder, BundleMap.TypeSlotSpace) ?? IfNone(player.Magnifier, BundleMap.TypeMagnifier) ?? IfNone(player.Agitator, BundleMap.TypeMixer);
+        var bundle = IfNone(player.BoxAdder, BundleMap.TypeSlotSpace)
+            ?? IfNone(player.Magnifier, BundleMap.TypeMagnifier)
+            ?? IfNone(player.Agitator, BundleMap.TypeMixer);
         if (bundle == null && player.CurrentMainLevelAttempts <= 0)
             player.CurrentMainLevelAttempts = AttemptsWithoutOffer;
         return bundle;
@@ -33,7 +35,8 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
         if (LocalGroupUtils.IsExp10GroupBC() || PopBundlePreference.IsValuePackedShownToday(type) || bundleValueAddedList == null)
             return null;
 
-        var bundle = bundleValueAddedList.GetBundleMapsWithType(type).Select(entry => BundleManager.Default.GetBundle(entry.BundleId)).OfType<Bundle>()
+        var bundle = bundleValueAddedList.GetBundleMapsWithType(type)
+            .Select(entry => BundleManager.Default.GetBundle(entry.BundleId)).OfType<Bundle>()
             .Where(pack => pack.UnLockLevel <= level).OrderBy(pack => pack.UnLockLevel).LastOrDefault();
         if (bundle == null)
             return null;

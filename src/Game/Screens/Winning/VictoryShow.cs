@@ -44,7 +44,9 @@ public sealed class VictoryShow
 
     public Sequence CreateEnterSequence(Node panel, Group canvasGroup, int stars)
     {
-        var sequence = Tweens.Sequence().Append(Animations.DoJellyEnter(panel, canvasGroup)).Append(DoStarEnter(stars)).Join(DoPanelScale(panel));
+        var sequence = Tweens.Sequence()
+            .Append(Animations.DoJellyEnter(panel, canvasGroup))
+            .Append(DoStarEnter(stars)).Join(DoPanelScale(panel));
         foreach (var (trumpet, ribbons) in Trumpets.Zip(RibbonParticleSystems))
             sequence.Join(DoTrumpetEnter(trumpet).InsertCallback(2 * Beat, () => Burst(ribbons)));
         return sequence.InsertCallback(FanfareTime, PlayVictoryAudio).AppendCallback(PlayButtonShakeAnimation);
@@ -73,7 +75,8 @@ public sealed class VictoryShow
     {
         trumpet.Alpha = 0;
         var sequence = Tweens.Sequence()
-            .Append(trumpet.Rect.AnchoredMoveYTo(trumpet.Rect.AnchoredPosition.Y + TrumpetRise, 2 * Beat)).Insert(Beat, trumpet.FadeTo(1, Beat));
+            .Append(trumpet.Rect.AnchoredMoveYTo(trumpet.Rect.AnchoredPosition.Y + TrumpetRise, 2 * Beat))
+            .Insert(Beat, trumpet.FadeTo(1, Beat));
         foreach (var scale in (float[])[1.2f, 0.9f, 1.2f, 1])
             sequence.Append(trumpet.Node.ScaleTo(scale, Beat));
         return sequence;
@@ -95,7 +98,8 @@ public sealed class VictoryShow
 
     private static Sequence DoStarRipple(Image ripple)
     {
-        (ripple.Node.LocalScale, ripple.Alpha) = (Vector3.One, 0);
+        ripple.Node.LocalScale = Vector3.One;
+        ripple.Alpha = 0;
         return Tweens.Sequence().Append(ripple.FadeTo(1, Beat / 2).Loops(2, LoopKind.Yoyo)).Join(ripple.Node.ScaleTo(1.7f, Beat));
     }
 }
