@@ -31,7 +31,7 @@ public static class LevelAssets
 
     public static ScriptableCommand BoxAdderCommand => Assets.Require<ScriptableCommand>(BoxAdderCommandAddress);
 
-    /// <summary>Like the next two, it is bound by the home scene as well.</summary>
+    /// <summary>The home scene binds this command too, as it does the stopwatch and gold purchase commands.</summary>
     public static ScriptableCommand MagnetCommand => Assets.Require<ScriptableCommand>(MagnetCommandAddress);
 
     public static ScriptableCommand StopwatchCommand => Assets.Require<ScriptableCommand>(StopwatchCommandAddress);

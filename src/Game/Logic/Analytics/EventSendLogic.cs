@@ -3,7 +3,7 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Analytics;
 
-/// <summary>Has the inserts of each play reported, for as long as that play lives.</summary>
+/// <summary>Sets up the reporting of inserts into the slot bar for each new game. It ends when that game is disposed.</summary>
 public sealed class EventSendLogic : IGameNext
 {
     public bool Enable { get; set; } = true;

@@ -18,9 +18,15 @@ internal sealed class FillInBoxVisitor(IGame game)
             return;
         var counts = insert.Snapshot.CountBy(item => item.Identifier).Select(kind => kind.Value).ToArray();
         if (counts.All(count => count <= 2))
-            Tracker.SendEvent("fill_in_box", ("level_id", levelId), ("current_box_num", insert.Snapshot.Count), ("current_pair_num", counts.Count(count => count > 1)));
-        // Lightning and fire report their matches themselves, together with those that they remove.
+        {
+            var pairs = counts.Count(count => count > 1);
+            Tracker.SendEvent(
+                "fill_in_box", ("level_id", levelId), ("current_box_num", insert.Snapshot.Count), ("current_pair_num", pairs));
+        }
         else if (insert.Entity is not IMagicEntity { MagicName: MagicNames.Lightning or MagicNames.Fire })
+        {
+            // Lightning and fire are left out: they report their own match together with the sets that they remove.
             Tracker.SendMatchSuccessEvent(levelId, 1);
+        }
     }
 }

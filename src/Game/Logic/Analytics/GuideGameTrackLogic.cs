@@ -10,7 +10,8 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Logic.Analytics;
 
 /// <summary>The events of the tutorial.</summary>
-public sealed class GuideGameTrackLogic(Store store, GameTimer gameTimer, ObservableGameInteraction interaction) : TrackLogic(store, gameTimer, interaction)
+public sealed class GuideGameTrackLogic(Store store, GameTimer gameTimer, ObservableGameInteraction interaction)
+    : TrackLogic(store, gameTimer, interaction)
 {
     private static EventParameter WhichGuide => ("which", "core_play");
 

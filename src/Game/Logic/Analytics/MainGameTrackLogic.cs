@@ -11,7 +11,8 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Logic.Analytics;
 
 /// <summary>The events of a normal level.</summary>
-public sealed class MainGameTrackLogic(Store store, GameTimer gameTimer, ObservableGameInteraction interaction) : TrackLogic(store, gameTimer, interaction)
+public sealed class MainGameTrackLogic(Store store, GameTimer gameTimer, ObservableGameInteraction interaction)
+    : TrackLogic(store, gameTimer, interaction)
 {
     protected override void ReportStart(IGame game, BoosterUsage usage)
     {

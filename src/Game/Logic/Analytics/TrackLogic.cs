@@ -14,8 +14,8 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Logic.Analytics;
 
 /// <summary>
-/// Reports the start and the win of a play, and keeps what goes with them: attempts, best combo, the played time and the life that a start costs.
-/// It is its scene's first logic, so it reads the profile before the result changes it.
+/// Reports the start and the win of a play, and keeps what goes with them: attempts, best combo, the played time
+/// and the life that a start costs. It is its scene's first logic, so it reads the profile before the result changes it.
 /// </summary>
 public abstract class TrackLogic(Store store, GameTimer gameTimer, ObservableGameInteraction interaction)
     : GameLogic, IRegister, IBoosterPlay, IGameStart, IGameReset
@@ -69,7 +69,9 @@ public abstract class TrackLogic(Store store, GameTimer gameTimer, ObservableGam
 
     protected abstract void ReportStart(IGame game, BoosterUsage usage);
 
-    /// <summary>How the play came about, where it is not the level's first.</summary>
+    /// <summary>
+    /// The "from" parameter of a start: "first_start" at the level's first attempt, and otherwise the given kind of retry.
+    /// </summary>
     protected EventParameter From(string? retry) => ("from", Attempts == 1 ? "first_start" : retry);
 
     public void OnStart() => gameTimer.Start(Game);

@@ -11,7 +11,7 @@ namespace Vantrel.Game.Logic.Difficulty;
 /// <summary>Records how long the player takes to win, and chooses the layer by the average.</summary>
 public sealed class GroupByAveragePassTime : ILevelLayerRule
 {
-    /// <summary>Read at a victory, as the seconds that it took.</summary>
+    /// <summary>The seconds played in the level. It is read at a victory.</summary>
     public required FloatReference LevelTime { get; init; }
 
     /// <summary>Times are recorded only while it is on.</summary>
@@ -39,7 +39,8 @@ public sealed class GroupByAveragePassTime : ILevelLayerRule
 
     public bool IsCheckLevel(int levelId) => levelId == CheckLevel;
 
-    public string? CalculateLayer() => AveragePassTimeGroups.FirstOrDefault(group => group.Contains(LevelsAveragePassTime.Value))?.Name.Trim();
+    public string? CalculateLayer() =>
+        AveragePassTimeGroups.FirstOrDefault(group => group.Contains(LevelsAveragePassTime.Value))?.Name.Trim();
 }
 
 /// <summary>A layer for the times above one limit, up to and including the other.</summary>

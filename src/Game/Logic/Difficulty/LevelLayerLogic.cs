@@ -54,7 +54,9 @@ public sealed class LevelLayerLogic(ILevelLayerRule rule, IntReactiveChannel lev
         _levelLayerCache = null;
     }
 
-    public IDisposable OnRegister() => Disposable.Combine(rule.Register(Broker.Default), levelChannel.ReactiveProperty.Subscribe(OnLevelNext));
+    public IDisposable OnRegister() => Disposable.Combine(
+        rule.Register(Broker.Default),
+        levelChannel.ReactiveProperty.Subscribe(OnLevelNext));
 
     public void OnLevelNext(int levelId)
     {

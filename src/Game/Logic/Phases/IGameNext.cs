@@ -2,7 +2,7 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Phases;
 
-/// <summary>A new game has been built. A retry keeps its game, and skips this phase and the next.</summary>
+/// <summary>A new game has been built. A retry reuses its game, so it skips this phase and <see cref="IGameCreate"/>.</summary>
 public interface IGameNext : ILogic
 {
     void OnNext(IGame game);

@@ -1,8 +1,8 @@
 namespace Vantrel.Game.Logic.Phases;
 
 /// <summary>
-/// One small part of a scene's behaviour. It takes part in every phase whose interface it implements;
-/// the interfaces below stand in the order in which a play meets them.
+/// One small part of a scene's behaviour. It takes part in every phase whose interface it implements,
+/// such as <see cref="IGameNext"/> or <see cref="IGameStart"/>. <see cref="LogicRunner"/> holds a queue for each phase.
 /// </summary>
 public interface ILogic
 {

@@ -49,7 +49,7 @@ public sealed class LogicRunner : ILogicRegister, IDisposable
 
     public void CancelAndDispose()
     {
-        // Cancelling resumes the waiters inside the call, and they must find the play gone.
+        // The field is cleared first, because cancelling runs the waiting code at once, and that code must see that the play is over.
         using var ended = _gameCancellation;
         _gameCancellation = null;
         ended?.Cancel();

@@ -26,20 +26,24 @@ public sealed class DebugLogic : GameLogic
 
     private static void KeepOneKind(IGame game)
     {
-        // A revive needs the full slot bar, and items that the broom still holds would come back without their sets.
+        // Not after a loss, since a revive expects the slot bar to be full. Nor while the broom holds items,
+        // since they would come back after the rest of their sets was removed.
         if (!game.IsStarted || game.IsFailed || game.Stage.ExpectsItems.Value)
             return;
         if (game.Collectables().LargestKind().Length < Level.SetSize)
             return;
         var kinds = game.Removables().Where(item => item.IsRemovable).ByKind().OrderByDescending(kind => kind.Count());
-        // Of the kind that stays only whole sets may: those of its items that are in the slot bar go too.
+        // The largest kind stays, cut down to whole sets, because its items in the slot bar are removed below as well.
         Remove(game, [.. kinds.SelectMany((kind, rank) => rank > 0 ? kind : kind.Take(kind.Count() % Level.SetSize))]);
         IRemovable[] collected = [.. game.CollectionSlot.CreateSnapshot().OfType<IRemovable>()];
         game.CollectionSlot.Reset();
         Remove(game, [.. collected, .. RestOfTheirSets(game, collected)]);
     }
 
-    /// <summary>Magic items stay on the board, but not those that could only have merged with one from the slot bar.</summary>
+    /// <summary>
+    /// The items on the board that can no longer make a full set once the collected ones are gone.
+    /// This matters for magic items, which otherwise stay on the board.
+    /// </summary>
     private static IEnumerable<IRemovable> RestOfTheirSets(IGame game, IRemovable[] collected) =>
         game.Collectables().OfType<IRemovable>().ByKind()
             .Where(kind => collected.Any(item => item.Identifier == kind.Key))

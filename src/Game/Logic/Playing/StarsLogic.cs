@@ -17,7 +17,8 @@ public sealed class StarsLogic : GameLogic, IGameReset
             SubscribeMergeEnd(game, _stars);
     }
 
-    private static void SubscribeMergeEnd(IGame game, IStars stars) => game.On<MergeEndMessage>(merge => PublishStars(stars.Stars.Value, merge.UIPosition));
+    private static void SubscribeMergeEnd(IGame game, IStars stars) =>
+        game.On<MergeEndMessage>(merge => PublishStars(stars.Stars.Value, merge.UIPosition));
 
     private static void PublishStars(int stars, Vector3 startPosition) => new GameUI.AddStars(stars, startPosition).Publish();
 

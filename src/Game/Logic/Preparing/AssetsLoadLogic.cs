@@ -29,5 +29,6 @@ public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister
         _isLoaded = !cancellationToken.IsCancellationRequested;
     }
 
-    private Task<Node?[]> LoadAssetsAsync(CancellationToken token) => Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
+    private Task<Node?[]> LoadAssetsAsync(CancellationToken token) =>
+        Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
 }

@@ -13,11 +13,12 @@ public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, FirstLe
 {
     public const int FirstLevel = 10;
 
-    protected override ConditionalFunction CreateFunction(IGame game) => new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
+    protected override ConditionalFunction CreateFunction(IGame game) =>
+        new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
 
     /// <summary>
     /// True while the box holds an item, and the slot bar has room for what its largest group lacks.
-    /// It waits for the items that the broom holds, since the set may need one of them.
+    /// It is false while the broom holds items, since the set may need one of them.
     /// </summary>
     public static Observable<bool> CreateObservableCondition(IGame game) => new LinkedObservableCondition(
         new NotEmptyCondition<ICollectable>(() => GetCollectableCollection(game)),

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Logic.Registers;
 
-/// <summary>Registers another logic when its switch is on at the first registration.</summary>
+/// <summary>Registers the test logic in place of the usual one if the condition is on. The first registration decides for good.</summary>
 public sealed class ABScriptableRegister : ScriptableRegister
 {
     public required BoolReactiveChannel Condition { get; set; }

@@ -5,7 +5,7 @@ using Vantrel.Game.Logic.Phases;
 
 namespace Vantrel.Game.Logic.Registers;
 
-/// <summary>Keeps its logic switched as a channel is, also while no scene uses it.</summary>
+/// <summary>Enables and disables its logic as a channel turns on and off, even while no scene uses the logic.</summary>
 public abstract class ConditionalRegister<TChannel> : ScriptableRegister where TChannel : ReactiveChannel<bool>
 {
     private readonly SerialSlot _subscription = new();

@@ -12,7 +12,7 @@ public static class RaceCredit
 {
     private const SceneForGetPropsAndGold Scene = SceneForGetPropsAndGold.magicRace;
 
-    /// <summary>It saves the race; the profile is the caller's to save.</summary>
+    /// <summary>Saves the race, but leaves saving the profile to the caller.</summary>
     public static void HandleMagicRace(IStorable<MagicRaceConductor> storable, Player player)
     {
         var conductor = storable.Data;
@@ -36,7 +36,8 @@ public static class RaceCredit
     private static void Grant(Player player, string name, int count)
     {
         player.AddItem(name, count);
-        var (owned, shown) = (player.QueryItemCount(name), ReactStore.Store.Instance.Player);
+        var owned = player.QueryItemCount(name);
+        var shown = ReactStore.Store.Instance.Player;
         if (name == ItemNames.GoldCoins)
             TrackerMixin.SendCoinGetEvent(count, Scene, Math.Max(owned, count + shown.Gold.Count.Value));
         else

@@ -28,10 +28,14 @@ public sealed class GameOverRouterLogic : RouterLogic, IGameNext, IGameRelease
     private readonly Bag _offer = new();
     private IGame? _game;
 
-    public GameOverRouterLogic(IRouter router, GameTimer gameTimer, GameMixin gameMixin, ScriptableCommand goldReviveCommand, ScriptableCommand reviveCommand)
+    public GameOverRouterLogic(
+        IRouter router, GameTimer gameTimer, GameMixin gameMixin, ScriptableCommand goldReviveCommand, ScriptableCommand reviveCommand)
         : base(router)
     {
-        (_gameTimer, _gameMixin, _goldReviveCommand, _reviveCommand) = (gameTimer, gameMixin, goldReviveCommand, reviveCommand);
+        _gameTimer = gameTimer;
+        _gameMixin = gameMixin;
+        _goldReviveCommand = goldReviveCommand;
+        _reviveCommand = reviveCommand;
         router.AddRoute(new($"/GameOver/:{FormKey}", beforeEnter: BeforeGameOverEnter));
     }
 

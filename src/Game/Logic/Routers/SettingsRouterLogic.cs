@@ -15,7 +15,8 @@ public sealed class SettingsRouterLogic : RouterLogic
 
     public SettingsRouterLogic(IRouter router, NickNameChannel nickNameChannel, IStorable<Player> storablePlayer) : base(router)
     {
-        (_nickNameChannel, _storablePlayer) = (nickNameChannel, storablePlayer);
+        _nickNameChannel = nickNameChannel;
+        _storablePlayer = storablePlayer;
         router.AddRoute(new("/Settings", beforeEnter: BeforeSettingsEnter));
         router.AddRoute("/NickName");
     }

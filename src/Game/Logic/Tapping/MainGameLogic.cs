@@ -52,7 +52,9 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
             Game.Stage.Spotlight(Cast<IFocusable>(node));
     }
 
-    /// <summary>Not every press ends in a tap: a dialog may open meanwhile, or the press may have begun on the interface.</summary>
+    /// <summary>
+    /// Clears the highlight of a press that ends without a tap, as when a dialog opens or the press began on the interface.
+    /// </summary>
     private static void DropStaleSpotlight(IGame game)
     {
         if (!InputUtility.IsPointerPressed() || !IsInteractable(game))

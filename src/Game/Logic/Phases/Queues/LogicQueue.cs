@@ -7,7 +7,9 @@ public abstract class LogicQueue<T> where T : ILogic
 
     public IEnumerable<T> AllLogic => _logics;
 
-    /// <summary>Each switch is read when a run reaches its logic, so one logic can switch a later one.</summary>
+    /// <summary>
+    /// The logics that are enabled. Each is checked only when its turn comes, so one logic can enable or disable a later one.
+    /// </summary>
     public IEnumerable<T> EnableLogic => _logics.Where(logic => logic.Enable);
 
     public void AddLogic(T logic) => _logics.Add(logic);
