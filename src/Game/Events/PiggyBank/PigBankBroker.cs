@@ -7,7 +7,10 @@ using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Game.Events.PiggyBank;
 
-/// <summary>The piggy bank's dialog, which sells the breaking of the jar. The home screen routes to it; a celebration shows it without a router.</summary>
+/// <summary>
+/// The piggy bank's dialog, in which the player can pay to break the jar.
+/// The home screen routes to it; a celebration shows it without a router.
+/// </summary>
 public sealed class PigBankBroker : BaseView
 {
     private const float FillSeconds = 0.24f;
@@ -59,7 +62,8 @@ public sealed class PigBankBroker : BaseView
     {
         ResetPigBank();
         BrokenButton.Enabled = Jar.Breakable;
-        (BrokenButtonImage.Sprite, BreakText.Style) = Jar.Breakable ? (NormalSprite, NormalOutLine) : (GraySprite, GrayOutLine);
+        BrokenButtonImage.Sprite = Jar.Breakable ? NormalSprite : GraySprite;
+        BreakText.Style = Jar.Breakable ? NormalOutLine : GrayOutLine;
         if (Bundle is not { } bundle)
             return;
 

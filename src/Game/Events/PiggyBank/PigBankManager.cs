@@ -15,7 +15,7 @@ public sealed class PigBankManager
 
     private const int FirstFeedingLevel = 3;
 
-    /// <summary>A player who has looked at the full jar this often is left in peace until they break it.</summary>
+    /// <summary>Once the player has opened the full jar this often, wins stop showing the jar until it is broken.</summary>
     private const int ClicksUntilQuiet = 3;
 
     private static readonly HostLocal<PigBankManager> _default = new(() => new PigBankManager());
@@ -31,7 +31,11 @@ public sealed class PigBankManager
     public int Progress
     {
         get => Info?.Progress ?? 0;
-        set => Change(Info ?? new(), info => (info.Progress, info.Unlocked) = (Math.Clamp(value, 0, FullAmount), value > 0));
+        set => Change(Info ?? new(), info =>
+        {
+            info.Progress = Math.Clamp(value, 0, FullAmount);
+            info.Unlocked = value > 0;
+        });
     }
 
     public bool Breakable => Progress >= BreakableAmount;
@@ -51,7 +55,8 @@ public sealed class PigBankManager
     private static int MainLevel => ReactStore.Store.Instance.Player.MainLevel.Value;
 
     /// <summary>Whether a won level may feed the jar.</summary>
-    public bool ShouldPlayPigBankAnimation() => MainLevel >= FirstFeedingLevel && Info is null or { Unlocked: true, ClickCountAfterFull: < ClicksUntilQuiet };
+    public bool ShouldPlayPigBankAnimation() =>
+        MainLevel >= FirstFeedingLevel && Info is null or { Unlocked: true, ClickCountAfterFull: < ClicksUntilQuiet };
 
     /// <summary>Adds the matches of a won level, and notes in <see cref="IncrementAmount"/> how many of them the jar took.</summary>
     public void Feed(int matches)
@@ -79,7 +84,8 @@ public sealed class PigBankManager
         else if (Breakable)
             info.HalfFullShow++;
         Save(info);
-        Tracker.SendEvent("piggy_bank_pv", ("level_id", MainLevel), ("purchasable_half", info.HalfFullShow), ("purchasable_full", info.FullShow));
+        Tracker.SendEvent(
+            "piggy_bank_pv", ("level_id", MainLevel), ("purchasable_half", info.HalfFullShow), ("purchasable_full", info.FullShow));
     }
 
     public void IncrementManuallyClickCount()
@@ -88,12 +94,12 @@ public sealed class PigBankManager
             Change(Info, info => info.ClickCountAfterFull++);
     }
 
-    /// <summary>Begins a new filling.</summary>
+    /// <summary>Empties the jar after a break, and remembers what it held.</summary>
     public void Broken() => Save(new PiggyBankInfo { Unlocked = true, IsFirstSettlement = false, LastPayout = Progress });
 
     /// <summary>
     /// Finishes a break that was paid for just before the game ended, so that it pays what the jar holds and empties it.
-    /// A jar that is empty already was broken then, but its gold could not be saved.
+    /// If the jar is already empty, the break was saved but its gold was not, and the remembered payout is paid.
     /// </summary>
     public void OnPurchaseRestoring(Bundle bundle)
     {

@@ -3,7 +3,10 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Events.PiggyBank;
 
-/// <summary>A window in which the last level's coins drop into the pig. It closes by itself, and then calls the action that came with its route.</summary>
+/// <summary>
+/// A window in which the last level's coins drop into the pig.
+/// It closes by itself, and then calls the action that came with its route.
+/// </summary>
 public sealed class PiggyBankWindowController : BaseView
 {
     public const string FillingState = "pig01";
@@ -15,7 +18,7 @@ public sealed class PiggyBankWindowController : BaseView
     private const float CoinInterval = 0.2f;
     private const float ExitSeconds = 0.34f;
 
-    /// <summary>The pig. The end of its state ends the window.</summary>
+    /// <summary>Animates the pig. The window closes when that animation ends.</summary>
     public required StatePlayer SpinGraphicAnimation { get; set; }
 
     public required Slider ProgressImage { get; set; }
@@ -28,7 +31,7 @@ public sealed class PiggyBankWindowController : BaseView
 
     public float ProgressDuration { get; set; }
 
-    /// <summary>They shrink away at the end.</summary>
+    /// <summary>The nodes that shrink away as the window closes.</summary>
     public IReadOnlyList<Node> ContentObjects { get; set; } = [];
 
     protected override void OnStart()

@@ -14,13 +14,14 @@ public sealed class MagicRaceEntrance : Controller
 
     public required Text RankText { get; set; }
 
-    /// <summary>The ground of the place, which comes and goes with it.</summary>
+    /// <summary>The badge behind the player's place. It is shown only while the place is.</summary>
     public Graphic? RankBadge { get; set; }
 
     protected override IDisposable AddHandler() => Disposable.Combine(
         Channel.PlayerRank.SubscribeToText(RankText),
         Channel.RaceState.Subscribe(ShowState),
-        Channel.RemainingTime.Where(_ => Channel.RaceState.Value == RaceState.Joined).Subscribe(left => ShowTitle(MagicRaceChannel.FormatTime(left))));
+        Channel.RemainingTime.Where(_ => Channel.RaceState.Value == RaceState.Joined)
+            .Subscribe(left => ShowTitle(MagicRaceChannel.FormatTime(left))));
 
     private void ShowState(RaceState state)
     {

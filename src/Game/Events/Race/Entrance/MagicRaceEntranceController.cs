@@ -27,7 +27,8 @@ public sealed class MagicRaceEntranceController : Component
     }
 
     public bool NeedPushMagicRace() =>
-        !UIPreferences.MagicRaceRefused && !IsNotActivated() && !IsNotUnlocked() && !HomeView.IsPaused && !IsSceneLeaving.Value && IsNotJoin();
+        !UIPreferences.MagicRaceRefused && !IsNotActivated() && !IsNotUnlocked()
+        && !HomeView.IsPaused && !IsSceneLeaving.Value && IsNotJoin();
 
     [Audio("Boo")]
     public void OnMagicRaceClick() => Aspect.Run(this, IsNotJoin() ? PushMagicRaceOpen : PushMagicRaceProgress);

@@ -4,7 +4,7 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Events.Race.Entrance;
 
-/// <summary>Keeps the race button hidden until the player is far enough. It stands above the button, on a node that stays active.</summary>
+/// <summary>Hides the race button until the race is unlocked. It sits on a node above the button, so it stays active itself.</summary>
 public sealed class MagicRaceUnlock : Controller
 {
     private const int UnlockLevel = 20;

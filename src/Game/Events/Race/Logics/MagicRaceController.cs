@@ -22,6 +22,7 @@ public sealed class MagicRaceController : Component
     {
         var store = Director.Instance.Store;
         queue.AddLogic(new MagicRaceLogic(MagicRaceChannel, store.StorableMagicRaceConductor));
-        queue.AddLogic(new MagicRaceRouterLogic(Connector.Router, MagicRaceChannel, store.StorableMagicRaceConductor, store.StorablePlayer, MagicRaceRewardsCommand));
+        queue.AddLogic(new MagicRaceRouterLogic(
+            Connector.Router, MagicRaceChannel, store.StorableMagicRaceConductor, store.StorablePlayer, MagicRaceRewardsCommand));
     }
 }

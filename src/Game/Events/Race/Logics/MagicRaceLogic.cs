@@ -6,7 +6,9 @@ using Vantrel.Game.Model.Storage;
 
 namespace Vantrel.Game.Events.Race.Logics;
 
-/// <summary>Keeps the race channel in step with the saved race while the home scene is open, and starts a race when the player joins.</summary>
+/// <summary>
+/// Keeps the race channel in step with the saved race while the home scene is open, and starts a race when the player joins.
+/// </summary>
 public sealed class MagicRaceLogic : IRegister
 {
     private readonly MagicRaceChannel _channel;
@@ -15,10 +17,12 @@ public sealed class MagicRaceLogic : IRegister
 
     public MagicRaceLogic(MagicRaceChannel channel, IStorable<MagicRaceConductor> storableConductor)
     {
-        (_channel, _storable) = (channel, storableConductor);
+        _channel = channel;
+        _storable = storableConductor;
         _timeOut = new RaceTimeOut(channel, storableConductor, "MagicRace : TimeOut :Reset");
 
-        // A race from before this scene is settled by the progress page, which has the ending to show.
+        // A race that was joined before this scene is not ended here when its time runs out.
+        // The progress page does that, so that the player gets to see how it ended.
         channel.AutoUpdateOnTimeOut = false;
         channel.Round = Conductor.Round;
         channel.RaceState.Value = Conductor.IsJoined ? RaceState.Joined : RaceState.NoJoin;

@@ -24,19 +24,32 @@ public sealed class MagicRaceRouterLogic : RouterLogic
     private readonly SerialSlot _timeOutWatch = new();
 
     public MagicRaceRouterLogic(
-        IRouter router, MagicRaceChannel channel, IStorable<MagicRaceConductor> storableConductor, IStorable<Player> storablePlayer, ScriptableCommand bonusCommand)
+        IRouter router,
+        MagicRaceChannel channel,
+        IStorable<MagicRaceConductor> storableConductor,
+        IStorable<Player> storablePlayer,
+        ScriptableCommand bonusCommand)
         : base(router)
     {
-        (_channel, _storable, _storablePlayer, _bonusCommand) = (channel, storableConductor, storablePlayer, bonusCommand);
+        _channel = channel;
+        _storable = storableConductor;
+        _storablePlayer = storablePlayer;
+        _bonusCommand = bonusCommand;
         _timeOut = new RaceTimeOut(channel, storableConductor, "MagicRace : TimeOut : Reset");
         router.AddRoute(new(Open($":{From}"), "Views/MagicRace/Open", beforeEnter: BeforeMagicRaceOpenEnter));
-        router.AddRoute(new(Progress($":{From}"), "Views/MagicRace/Progress", beforeEnter: BeforeMagicRaceProgressEnter, beforeLeave: BeforeMagicRaceProgressLeave));
+        router.AddRoute(new(
+            Progress($":{From}"),
+            "Views/MagicRace/Progress",
+            beforeEnter: BeforeMagicRaceProgressEnter,
+            beforeLeave: BeforeMagicRaceProgressLeave));
         router.AddRoute(new(Reward($":{PlayerRank}"), beforeEnter: BeforeMagicRaceRewardEnter));
     }
 
     private MagicRaceConductor Conductor => _storable.Data;
 
-    /// <summary>The channel outlives the scene, so the watch of a page that is still open has to end with it.</summary>
+    /// <summary>
+    /// If the scene ends with the progress page open, this stops its time-out watch, since the channel outlives the scene.
+    /// </summary>
     public override IDisposable OnRegister() => _timeOutWatch;
 
     private Navigation BeforeMagicRaceOpenEnter(RouteLocation to, RouteLocation from)
@@ -52,7 +65,8 @@ public sealed class MagicRaceRouterLogic : RouterLogic
 
         Conductor.UpdatePlayerName(_storablePlayer.Data.NickName ?? "");
         Conductor.UpdatePlayerPreviewRank();
-        var (winners, hasFinished) = (Conductor.WinnersIndex, Conductor.IsPlayerCompleted());
+        var winners = Conductor.WinnersIndex;
+        var hasFinished = Conductor.IsPlayerCompleted();
         to.Query[RaceTarget] = race.CompletedTarget.ToString();
         to.Query.AddStringArray(RacerNames, Conductor.RacerNames);
         to.Query.AddArray(PreviousRacerRanks, Conductor.RacerCompletedLevels);
@@ -61,7 +75,8 @@ public sealed class MagicRaceRouterLogic : RouterLogic
         Conductor.UpdateRace();
         _storable.Commit();
 
-        // The prize was granted at the winning level, by the winners known then: robots that finish in this update come after.
+        // A player who has finished keeps the place for which the prize was paid, at the winning level.
+        // Robots that finish in this update rank behind the player.
         _channel.PlayerRank.Value = hasFinished ? winners.Count + 1 : Conductor.GetPlayerRank();
         _channel.RemainingTime.Value = Conductor.RaceRemainingTime;
         to.Query.AddArray(CurrentRacerRanks, Conductor.RacerCompletedLevels);

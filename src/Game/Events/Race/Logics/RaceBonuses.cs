@@ -10,7 +10,10 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Events.Race.Logics;
 
-/// <summary>The two bonuses that ads can add to a prize: each a different one of its props again, with some gold if the prize has any.</summary>
+/// <summary>
+/// The two bonuses that ads can add to a prize. Each repeats a different one of the prize's props,
+/// with some gold if the prize has any.
+/// </summary>
 internal sealed class RaceBonuses
 {
     private const int BonusGold = 9;
@@ -23,7 +26,8 @@ internal sealed class RaceBonuses
         _storablePlayer = storablePlayer;
         var props = rewards.Where(reward => reward.ItemName != ItemNames.GoldCoins).Shuffled();
         Items.Reward[] gold = props.Length < rewards.Count ? [Items.Reward.CreateGold(BonusGold)] : [];
-        (First, Second) = ([.. gold, props[0]], [.. gold, props[1]]);
+        First = [.. gold, props[0]];
+        Second = [.. gold, props[1]];
     }
 
     public IReadOnlyList<Items.Reward> First { get; }

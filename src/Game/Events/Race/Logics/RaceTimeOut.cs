@@ -16,7 +16,8 @@ internal sealed class RaceTimeOut(MagicRaceChannel channel, IStorable<MagicRaceC
     /// <summary>Fires at once when the countdown already stands at zero.</summary>
     public Observable<TimeSpan> Reached => channel.RemainingTime.Where(left => left <= TimeSpan.Zero);
 
-    public static void TrackRaceLose(int round, int rank, string type) => Tracker.SendEvent("mr_lose", ("round", round), ("rank", rank), ("type", type));
+    public static void TrackRaceLose(int round, int rank, string type) =>
+        Tracker.SendEvent("mr_lose", ("round", round), ("rank", rank), ("type", type));
 
     public void Handle()
     {
@@ -24,7 +25,8 @@ internal sealed class RaceTimeOut(MagicRaceChannel channel, IStorable<MagicRaceC
         if (!conductor.IsJoined)
             return;
 
-        var (round, rank) = (conductor.Round, conductor.GetPlayerRank());
+        var round = conductor.Round;
+        var rank = conductor.GetPlayerRank();
         conductor.UpdateRace();
         if (conductor.IsTimeOut)
             Lose(round, rank);

@@ -31,7 +31,8 @@ public abstract class MagicRacePanel : PanelView, IPressHandler
     protected void ShowHint()
     {
         Hint.Node.SetActive(true);
-        (Hint.Alpha, Hint.Node.LocalScale) = (0, Vector3.Zero);
+        Hint.Alpha = 0;
+        Hint.Node.LocalScale = Vector3.Zero;
         Animations.DoJellyEnter(Hint.Node, Hint).Unscaled(IgnoreTimeScale).Link(Hint.Node, LinkMode.KillOnDisable);
     }
 

@@ -34,7 +34,10 @@ public sealed class MagicRaceProgress : MagicRacePanel
         RaceTrack.ShowPrevious(_standings);
         MagicRaceChannel.RemainingTime.Select(MagicRaceChannel.FormatTime).SubscribeToText(TimerText).AddTo(this);
         if (IsEliminated)
-            RaceTimeOut.TrackRaceLose(MagicRaceChannel.Round, MagicRaceChannel.PlayerRank.Value, MagicRaceChannel.IsTimeOut ? RaceTimeOut.TimeOut : RaceTimeOut.RankOut);
+        {
+            var reason = MagicRaceChannel.IsTimeOut ? RaceTimeOut.TimeOut : RaceTimeOut.RankOut;
+            RaceTimeOut.TrackRaceLose(MagicRaceChannel.Round, MagicRaceChannel.PlayerRank.Value, reason);
+        }
     }
 
     protected override Tween DoEnterAnimation()
@@ -46,7 +49,7 @@ public sealed class MagicRaceProgress : MagicRacePanel
     [Audio("Boo")]
     public void OnTipsClick() => Aspect.Run(this, Tips.Node.ActiveSelf ? () => Tips.Node.SetActive(false) : ShowHint);
 
-    /// <summary>Only takes the click, so that the tips stay.</summary>
+    /// <summary>Swallows a click on the tips, so that it does not close them.</summary>
     [Audio("Boo")]
     public void OnTipsContentClick() => Aspect.Run(this, static () => { });
 

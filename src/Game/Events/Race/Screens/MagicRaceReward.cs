@@ -53,7 +53,7 @@ public sealed class MagicRaceReward : BonusChestView
         OfferAfter(_totals.SendToCounters(RewardItems[0])).Detach();
     }
 
-    /// <summary>This view is gone long before the flights have landed.</summary>
+    /// <summary>Offers the next race once the rewards have landed. The wait is not tied to this view, which is gone by then.</summary>
     private async Task OfferAfter(Task flights)
     {
         await flights;

@@ -12,12 +12,16 @@ public sealed class RaceStandings
     {
         Target = query.GetInt(RaceTarget);
 
-        // Taken as a list, for a nickname may hold a comma.
+        // The names are read as separate values and not split at commas, because a nickname may contain one.
         Names = query.GetValues(RacerNames) ?? [];
-        Racers = [.. query.GetIntArray(PreviousRacerRanks).Zip(query.GetIntArray(CurrentRacerRanks)).Select((counts, row) => new Racer(row, counts.First, counts.Second, Target))];
+        var wonLevels = query.GetIntArray(PreviousRacerRanks).Zip(query.GetIntArray(CurrentRacerRanks));
+        Racers = [.. wonLevels.Select((counts, row) => new Racer(row, counts.First, counts.Second, Target))];
 
         var latestWinnersFirst = query.GetIntArray(PreviousWinnersIndex);
-        ByPlace = [.. Racers.OrderByDescending(racer => racer.Current).ThenByDescending(racer => Array.IndexOf(latestWinnersFirst, racer.Row))];
+        var leaderFirst = Racers
+            .OrderByDescending(racer => racer.Current)
+            .ThenByDescending(racer => Array.IndexOf(latestWinnersFirst, racer.Row));
+        ByPlace = [.. leaderFirst];
     }
 
     public int Target { get; }

@@ -3,7 +3,10 @@ using static Vantrel.Game.Events.Race.Screens.RaceStandings;
 
 namespace Vantrel.Game.Events.Race.Screens;
 
-/// <summary>The lanes of the progress page, and the show that takes them from the earlier standings to the present ones. All lists go by row.</summary>
+/// <summary>
+/// The lanes of the progress page, and the animation that takes them from the earlier standings to the present ones.
+/// The lists have one entry for each row, unless they say otherwise.
+/// </summary>
 public sealed class RaceTrack : Component
 {
     private const float MoveSeconds = 0.5f;
@@ -18,7 +21,7 @@ public sealed class RaceTrack : Component
 
     public List<Text> RacerNameTexts { get; } = [];
 
-    /// <summary>They show counts of won levels.</summary>
+    /// <summary>Despite their name, these show how many levels each racer has won.</summary>
     public List<Text> RacerRankTexts { get; } = [];
 
     public List<Node> RacerTransforms { get; } = [];
@@ -31,7 +34,7 @@ public sealed class RaceTrack : Component
     /// <summary>The medals, by place.</summary>
     public IReadOnlyList<Sprite> RankPlaceSprites { get; set; } = [];
 
-    /// <summary>By place.</summary>
+    /// <summary>The chests, by place.</summary>
     public IReadOnlyList<Sprite> ChestSprites { get; set; } = [];
 
     /// <summary>The burst of a medal; rows beyond the list take the last.</summary>
@@ -77,7 +80,10 @@ public sealed class RaceTrack : Component
     {
         RankPlaceImages.ForEach(medal => medal.Enabled = false);
         foreach (var (racer, sprite) in byPlace.Zip(RankPlaceSprites))
-            (RankPlaceImages[racer.Row].Sprite, RankPlaceImages[racer.Row].Enabled) = (sprite, !racer.HadFinished);
+        {
+            RankPlaceImages[racer.Row].Sprite = sprite;
+            RankPlaceImages[racer.Row].Enabled = !racer.HadFinished;
+        }
     }
 
     private async Task BreakMedal(int row)
@@ -94,7 +100,8 @@ public sealed class RaceTrack : Component
 
     private Sequence DoMove(Racer racer)
     {
-        var (node, count) = (RacerTransforms[racer.Row], RacerRankTexts[racer.Row]);
+        var node = RacerTransforms[racer.Row];
+        var count = RacerRankTexts[racer.Row];
         return Tweens.Sequence()
             .Join(node.LocalMoveXTo(PositionOf(racer.Current, racer.Target), MoveSeconds))
             .Join(Tweens.To(racer.Previous, racer.Current, MoveSeconds, value => count.Value = value.ToString()))
