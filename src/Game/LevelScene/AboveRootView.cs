@@ -1,6 +1,6 @@
 namespace Vantrel.Game.LevelScene;
 
-/// <summary>Keeps its node between the root view, which the connector has opened by now, and every dialog that comes later.</summary>
+/// <summary>Puts its node above the root view, which the connector has opened by now. Dialogs that open later lie above both.</summary>
 public sealed class AboveRootView : Component
 {
     protected override void OnStart() => Node.SetAsLastSibling();

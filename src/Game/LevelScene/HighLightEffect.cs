@@ -5,13 +5,13 @@ public sealed class HighLightEffect : Component
 {
     private const float Dimming = 0.5f;
 
-    /// <summary>The main camera draws the layer by itself, so a scene needs this only for another view of it.</summary>
+    /// <summary>Optional: the main camera already draws the highlight layer. Set it only if a second camera is to draw it too.</summary>
     public Camera? HighLightCamera { get; set; }
 
     /// <summary>Lies under the lifted nodes.</summary>
     public required Image PreviousMask { get; set; }
 
-    /// <summary>Lies over them.</summary>
+    /// <summary>Lies over the lifted nodes.</summary>
     public required Image BlackMask { get; set; }
 
     public bool Enable

@@ -4,7 +4,7 @@ using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.AdBreak;
 
-/// <summary>Stands on an item while it grows, and clears up afterwards.</summary>
+/// <summary>Is added to an item while it grows, carries out the steps of that animation, and removes itself afterwards.</summary>
 public sealed class AnimationEvents(Entity currentEntity, IReadOnlyList<Entity> entities, StatePlayer player, Particles effect) : Component
 {
     public const float BigScale = 2;
@@ -40,7 +40,9 @@ public sealed class AnimationEvents(Entity currentEntity, IReadOnlyList<Entity> 
         Remove();
     }
 
-    /// <summary>Hidden in mid-growth, the item must not grow again when a retry shows it.</summary>
+    /// <summary>
+    /// Removes the animation too, so that an item that was hidden in mid-growth does not grow again when a retry shows it.
+    /// </summary>
     protected override void OnDisable()
     {
         player.Remove();

@@ -6,7 +6,10 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.LevelScene.AdBreak;
 
-/// <summary>Knows which groups of a level's items a break may still make big. A group is a run of equal items in the level's list.</summary>
+/// <summary>
+/// Knows which groups of a level's items an ad break may still make big.
+/// A group is a run of equal items in the level's list.
+/// </summary>
 public sealed class BiggyGroups
 {
     private readonly Dictionary<Entity, int> _positions = [];
@@ -26,7 +29,7 @@ public sealed class BiggyGroups
         foreach (var (position, item) in game.Entities.Values.Index())
         {
             _positions[item] = position;
-            // Of several groups of one kind, the first stands for the name.
+            // If a kind has several groups, its name is mapped to the first of them.
             if (position % _size == 0)
                 _groupsByName.TryAdd(item.Node.Name, position / _size);
         }
@@ -60,7 +63,7 @@ public sealed class BiggyGroups
 
     public void ClearBiggyEntity() => _biggy.Clear();
 
-    /// <summary>Puts back the items of the last break and lets another group grow, if there is one.</summary>
+    /// <summary>Shrinks the items that the last break made big and lets another group grow, if there is one.</summary>
     public void ChangeEntityScale(IGame game, ItemGrowth growth)
     {
         Entity[] items = [.. game.Entities.Values];
@@ -86,9 +89,11 @@ public sealed class BiggyGroups
         select _groupsByName[kind.First().Node.Name];
 
     private IEnumerable<int> FindMagicEntity(Entity[] items) =>
-        items.Where(item => item is IMagicEntity && _positions.ContainsKey(item) && !_unusable.Contains(item)).Select(item => _positions[item] / _size);
+        items.Where(item => item is IMagicEntity && _positions.ContainsKey(item) && !_unusable.Contains(item))
+            .Select(item => _positions[item] / _size);
 
-    private IEnumerable<Entity> UsableOf(Entity[] items, int group) => items.Skip(group * _size).Take(_size).Where(item => !_unusable.Contains(item));
+    private IEnumerable<Entity> UsableOf(Entity[] items, int group) =>
+        items.Skip(group * _size).Take(_size).Where(item => !_unusable.Contains(item));
 
     private Entity[]? BiggyClear(Entity[] items, List<int> candidates)
     {

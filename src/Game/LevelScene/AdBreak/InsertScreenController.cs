@@ -27,7 +27,7 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
 
     public InsertScreenData Data { get; } = new();
 
-    /// <summary>The book of the items that were merged or made big, which it shares with the screen.</summary>
+    /// <summary>Tracks which items were merged or made big. The break's screen works on the same object.</summary>
     public BiggyGroups Groups { get; } = new();
 
     public bool Advertise => Data.Advertise;
@@ -49,14 +49,17 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
         if (game == null)
             return;
 
-        (_game, Data.IsMergeEnd) = (game, isMergeEnd);
+        _game = game;
+        Data.IsMergeEnd = isMergeEnd;
         Groups.Record(game);
     }
 
     public void TransitionData(float time, bool isMagic, bool isMergeEnd, IGame? game)
     {
         _game ??= game;
-        (Data.Time, Data.IsMagic, Data.IsMergeEnd) = (time, isMagic, isMergeEnd);
+        Data.Time = time;
+        Data.IsMagic = isMagic;
+        Data.IsMergeEnd = isMergeEnd;
     }
 
     public bool CheckShow()
@@ -98,6 +101,6 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
 
     public void DebugReduceTime() => LevelBiggyTimer.ChangeTargetTime(0);
 
-    /// <summary>For a new level.</summary>
+    /// <summary>Forgets the groups of the last level.</summary>
     public void Reset() => Groups.Reset();
 }

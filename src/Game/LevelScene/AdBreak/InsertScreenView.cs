@@ -8,7 +8,10 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.AdBreak;
 
-/// <summary>The break's offer. Either answer leads through a countdown back into the level; a watched ad makes a group of items big.</summary>
+/// <summary>
+/// The break's offer. Either answer leads through a countdown back into the level;
+/// a watched ad makes a group of items big.
+/// </summary>
 public sealed class InsertScreenView : PanelView
 {
     public const float BeatSeconds = 0.666f;
@@ -29,8 +32,14 @@ public sealed class InsertScreenView : PanelView
     public required Node HintObj { get; set; }
     public required HintEvent HintEvent { get; set; }
 
-    public void TransitionData(InsertScreenData data, BiggyGroups groups, IGame game, float coolDown, Timer timer) =>
-        (_data, _groups, _game, _coolDown, _timer) = (data, groups, game, coolDown, timer);
+    public void TransitionData(InsertScreenData data, BiggyGroups groups, IGame game, float coolDown, Timer timer)
+    {
+        _data = data;
+        _groups = groups;
+        _game = game;
+        _coolDown = coolDown;
+        _timer = timer;
+    }
 
     protected override void OnUpdate()
     {
@@ -67,8 +76,9 @@ public sealed class InsertScreenView : PanelView
         Destroy();
     }
 
-    /// <summary>Answers whether it was watched to its end.</summary>
-    private static async Task<bool> PlayAdvertise(string adScene) => await Advertiser.Instance.RewardCheckAsync(adScene) == Advertiser.RewardResult.Complete;
+    /// <summary>Plays the ad, and returns whether it was watched to its end.</summary>
+    private static async Task<bool> PlayAdvertise(string adScene) =>
+        await Advertiser.Instance.RewardCheckAsync(adScene) == Advertiser.RewardResult.Complete;
 
     private async Task PlayCountDown()
     {
@@ -101,7 +111,9 @@ public sealed class InsertScreenView : PanelView
     {
         if (_coolDown > 0)
             _timer.StartTiming(_coolDown);
-        (_game.IsPaused, _data.IsMergeEnd, Clock.TimeScale) = (false, false, 1);
+        _game.IsPaused = false;
+        _data.IsMergeEnd = false;
+        Clock.TimeScale = 1;
     }
 
     /// <summary>Takes away the screen and its countdown.</summary>

@@ -15,7 +15,7 @@ public sealed record ItemGrowth(Timeline RunAnim, SoundClip BiggyAudio, string P
 
     private static readonly float[] _delays = [0, 0.13f, 0.23f];
 
-    /// <summary>The neighbours are slowed meanwhile, so that they are not shot away.</summary>
+    /// <summary>Grows the group. Its neighbours are slowed meanwhile, so that the growing items do not fling them away.</summary>
     public void Play(IEnumerable<Entity> group, IReadOnlyList<Entity> neighbours)
     {
         foreach (var (item, delay) in group.Zip(_delays))

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.LevelScene.AdBreak;
 
-/// <summary>Runs for a number of seconds, on real time unless told otherwise. It stands while the window is minimised.</summary>
+/// <summary>Runs for a number of seconds, on real time unless told otherwise. It pauses while the window is minimised.</summary>
 public sealed class Timer : Component
 {
     private double _timeStart;
@@ -11,7 +11,7 @@ public sealed class Timer : Component
     private bool _isRunning;
     private bool _isEnd;
 
-    /// <summary>Told the time in every frame of a run.</summary>
+    /// <summary>Called with the time in every frame while the timer runs.</summary>
     public Action<float>? UpdateEvent { get; set; }
 
     public Action? OnCompleted { get; set; }
@@ -19,7 +19,7 @@ public sealed class Timer : Component
     public bool IsIgnoreTimeScale { get; set; } = true;
     public bool IsRepeate { get; set; }
 
-    /// <summary>Tells the seconds that are left in place of those gone by.</summary>
+    /// <summary>When set, <see cref="UpdateEvent"/> gets the seconds that are left instead of those gone by.</summary>
     public bool IsDownNow { get; set; }
 
     public double TimeNow => IsIgnoreTimeScale ? Clock.RealTime : Clock.Time;
@@ -27,11 +27,21 @@ public sealed class Timer : Component
     public static Timer CreateTimer(string name) => new Node(name).Add(new Timer());
 
     public void StartTiming(
-        float timeTarget, bool isDownNow = false, Action? onCompleted = null, Action<float>? update = null, bool isIgnoreTimeScale = true, bool isRepeate = false)
+        float timeTarget,
+        bool isDownNow = false,
+        Action? onCompleted = null,
+        Action<float>? update = null,
+        bool isIgnoreTimeScale = true,
+        bool isRepeate = false)
     {
-        (IsDownNow, IsIgnoreTimeScale, IsRepeate) = (isDownNow, isIgnoreTimeScale, isRepeate);
-        (OnCompleted, UpdateEvent) = (onCompleted ?? OnCompleted, update ?? UpdateEvent);
-        (_timeTarget, _isRunning, _isEnd) = (timeTarget, true, false);
+        IsDownNow = isDownNow;
+        IsIgnoreTimeScale = isIgnoreTimeScale;
+        IsRepeate = isRepeate;
+        OnCompleted = onCompleted ?? OnCompleted;
+        UpdateEvent = update ?? UpdateEvent;
+        _timeTarget = timeTarget;
+        _isRunning = true;
+        _isEnd = false;
         ReStartTimer();
     }
 
@@ -66,17 +76,27 @@ public sealed class Timer : Component
     public void PauseTimer()
     {
         if (_isEnd)
+        {
             Warn("计时已经结束！");
+        }
         else if (_isRunning)
-            (_isRunning, _pauseTime) = (false, TimeNow);
+        {
+            _isRunning = false;
+            _pauseTime = TimeNow;
+        }
     }
 
     public void ConnitueTimer()
     {
         if (_isEnd)
+        {
             Warn("计时已经结束！请从新计时！");
+        }
         else if (!_isRunning)
-            (_isRunning, _offsetTime) = (true, _offsetTime + TimeNow - _pauseTime);
+        {
+            _isRunning = true;
+            _offsetTime = _offsetTime + TimeNow - _pauseTime;
+        }
     }
 
     private void Warn(string text)
@@ -85,10 +105,23 @@ public sealed class Timer : Component
             Log.Warning(text);
     }
 
-    public void ReStartTimer() => (_timeStart, _offsetTime, _now) = (TimeNow, 0, 0);
+    public void ReStartTimer()
+    {
+        _timeStart = TimeNow;
+        _offsetTime = 0;
+        _now = 0;
+    }
 
-    public void ChangeTargetTime(float time) => (_timeTarget, _timeStart) = (time, TimeNow);
+    public void ChangeTargetTime(float time)
+    {
+        _timeTarget = time;
+        _timeStart = TimeNow;
+    }
 
     /// <summary>Ends the run; the component stays.</summary>
-    public void Destory() => (_isRunning, _isEnd) = (false, true);
+    public void Destory()
+    {
+        _isRunning = false;
+        _isEnd = true;
+    }
 }

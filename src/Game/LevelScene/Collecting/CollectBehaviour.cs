@@ -8,7 +8,7 @@ public abstract class CollectBehaviour : Controller
 {
     private CancellationTokenSource? _cancellation;
 
-    /// <summary>How long the item flies; what belongs to its landing waits as long.</summary>
+    /// <summary>The seconds of an item's flight into the bar. <see cref="AfterLanding"/> waits this long.</summary>
     public float CollectDuration { get; set; } = Slots.CollectionSlot.CollectDuration;
 
     protected override IDisposable AddHandler() => Broker.Default.Subscribe<Insert>(OnCollectionInsertNext);
@@ -26,7 +26,7 @@ public abstract class CollectBehaviour : Controller
 
     protected CancellationToken GetCancellationToken() => (_cancellation ??= new()).Token;
 
-    /// <summary>Drops all that still waits for a landing.</summary>
+    /// <summary>Cancels every action that is still waiting for an item to land.</summary>
     public void Cancel()
     {
         using var cancellation = _cancellation;

@@ -9,5 +9,6 @@ public sealed class CollectRotationController : CollectBehaviour
     public float RotateDuration { get; set; } = 0.3f;
     public Ease RotateEase { get; set; } = Ease.InOutQuad;
 
-    protected override void OnCollectionInsertNext(Insert insert) => insert.Entity.Node.LocalRotateFully(RotateValue, RotateDuration).Ease(RotateEase);
+    protected override void OnCollectionInsertNext(Insert insert) =>
+        insert.Entity.Node.LocalRotateFully(RotateValue, RotateDuration).Ease(RotateEase);
 }

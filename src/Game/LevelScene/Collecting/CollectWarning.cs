@@ -17,7 +17,7 @@ public sealed class CollectWarning : CollectBehaviour
 
     public required Node ScaleAdaptTarget { get; set; }
 
-    /// <summary>Raised by every insert that leaves one place.</summary>
+    /// <summary>Raised by every insert that leaves just one place free.</summary>
     public GameEvent OnWarning { get; } = new();
 
     /// <summary>Raised when the danger has passed.</summary>
@@ -48,14 +48,18 @@ public sealed class CollectWarning : CollectBehaviour
     public void ResetState()
     {
         EndWarning(RaiseWarningStop);
-        (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity, Vector3.One);
+        _collectCapacity = StandardCapacity;
+        ScaleAdaptTarget.LocalScale = Vector3.One;
     }
 
-    /// <summary>Button and magic tile may both announce the place, but there is only one.</summary>
+    /// <summary>
+    /// Both the button and the magic tile can grant the extra place. There is only one, so the capacity is set, not raised.
+    /// </summary>
     private void OnExtraSlot()
     {
         EndWarning(RaiseWarningCancel);
-        (_collectCapacity, ScaleAdaptTarget.LocalScale) = (StandardCapacity + 1, _scaleWithExtraSlot);
+        _collectCapacity = StandardCapacity + 1;
+        ScaleAdaptTarget.LocalScale = _scaleWithExtraSlot;
     }
 
     private void EndWarning(Action announce)

@@ -4,7 +4,7 @@ using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;
 
-/// <summary>Punches the two outer items of a merge as they set off.</summary>
+/// <summary>Gives the two outer items of a merge a quick pulse in size as they start towards the middle.</summary>
 public sealed class MergeScaler : CollectBehaviour
 {
     private readonly TweenContainer _punches = new();

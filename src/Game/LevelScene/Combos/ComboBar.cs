@@ -34,7 +34,10 @@ public sealed class ComboBar : Component
         ComboFrozenChannel.ReactiveProperty.Subscribe(OnComboFrozenChannelNext).AddTo(this);
     }
 
-    /// <summary>Most dialogs pause the combo and leave game time running, and a merge may be shown only after one has opened.</summary>
+    /// <summary>
+    /// Holds the bar while the game is paused, because most dialogs pause the combo but leave game time running.
+    /// It is checked in every frame, since a merge may start the bar's animation after a dialog has opened.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (_isConfirming || Game() is { IsPaused: true })
@@ -73,7 +76,9 @@ public sealed class ComboBar : Component
             Thaw(combo);
     }
 
-    /// <summary>The drain may replace a fill, which would have written the count at its end.</summary>
+    /// <summary>
+    /// Starts the drain. It writes the count itself, because it may cut short a fill that would have written it at its end.
+    /// </summary>
     private void Thaw(GameUI.Combo combo)
     {
         Combo = combo.Value;
@@ -89,9 +94,13 @@ public sealed class ComboBar : Component
     }
 
     private Sequence AppendComboBarFill(Sequence sequence, int combo, float duration) => sequence.Append(
-        ComboProgressBar.DoFill(ComboProgressBar.Progress, 1, duration).WhenStarted(FillStartEvent.Invoke).WhenCompleted(() => Combo = combo).WhenCompleted(FillEndEvent.Invoke));
+        ComboProgressBar.DoFill(ComboProgressBar.Progress, 1, duration)
+            .WhenStarted(FillStartEvent.Invoke)
+            .WhenCompleted(() => Combo = combo)
+            .WhenCompleted(FillEndEvent.Invoke));
 
-    private void AppendComboBarDecline(Sequence sequence, float duration) => sequence.Append(ComboProgressBar.DoFill(1, 0, duration).Ease(Ease.Linear));
+    private void AppendComboBarDecline(Sequence sequence, float duration) =>
+        sequence.Append(ComboProgressBar.DoFill(1, 0, duration).Ease(Ease.Linear));
 
     public void ResetComboBar()
     {

@@ -13,7 +13,7 @@ public sealed class ComboExplosion : PoolOwner<Rect>
 
     protected override void OnStart() => Node.SetActive(!LocalGroupUtils.IsExp17GroupB());
 
-    /// <summary>For the bursts to come.</summary>
+    /// <summary>Sets the colour of later bursts. Those already showing keep theirs.</summary>
     public void SetColor(Color color) => _color = color;
 
     public void Burst()

@@ -18,7 +18,11 @@ public sealed class ComboProgressSpriteController : Component
             SetOverrideSprite(sprite);
     }
 
-    public void SetOverrideSprite(Sprite sprite) => (_comboProgressImage ??= ComboProgressTransformAnchor.Value?.Get<Image>())?.OverrideSprite = sprite;
+    public void SetOverrideSprite(Sprite sprite)
+    {
+        _comboProgressImage ??= ComboProgressTransformAnchor.Value?.Get<Image>();
+        _comboProgressImage?.OverrideSprite = sprite;
+    }
 
     public void ClearOverrideSprite() => _comboProgressImage?.OverrideSprite = null;
 

@@ -10,7 +10,7 @@ public sealed class ComboTextShooter : PoolOwner<ComboTextColorChanger>
 
     public float TextDuration { get; set; }
 
-    /// <summary>The first text is built with the level, not in the busy frame of a merge.</summary>
+    /// <summary>Fills the pool with one text as the level starts, so that it need not be built in the busy frame of a merge.</summary>
     protected override void OnStart() => ObjectPool.Return(ObjectPool.Rent());
 
     public void Fire(int comboValue, int level)

@@ -5,5 +5,6 @@ public static class ComboThresholds
 {
     public static bool NeedReset(int comboValue) => comboValue < 2;
 
-    public static bool AreMetBy(this IReadOnlyList<int> thresholds, int comboValue) => thresholds.Contains(comboValue) || comboValue > thresholds.Max();
+    public static bool AreMetBy(this IReadOnlyList<int> thresholds, int comboValue) =>
+        thresholds.Contains(comboValue) || comboValue > thresholds.Max();
 }

@@ -12,5 +12,6 @@ public sealed class BoolReactiveChannelListener : Controller
     public GameEvent TrueEvent { get; } = new();
     public GameEvent FalseEvent { get; } = new();
 
-    protected override IDisposable AddHandler() => BoolReactiveChannel.ReactiveProperty.Subscribe(isOn => (isOn ? TrueEvent : FalseEvent).Invoke());
+    protected override IDisposable AddHandler() =>
+        BoolReactiveChannel.ReactiveProperty.Subscribe(isOn => (isOn ? TrueEvent : FalseEvent).Invoke());
 }

@@ -5,7 +5,7 @@ public abstract class ObjectAttacher<T> : PoolOwner<T> where T : Component
 {
     public float AttachDuration { get; set; }
 
-    /// <summary>For followers that live in another camera's world than their targets.</summary>
+    /// <summary>Converts the target's position for a follower that is drawn by a different camera.</summary>
     public Func<Vector3, Vector3>? PositionConversion { get; set; }
 
     public void Attach(Node target) => AttachAsync(target).Detach();
@@ -21,10 +21,14 @@ public abstract class ObjectAttacher<T> : PoolOwner<T> where T : Component
 
     protected virtual void AfterRent(T instance) { }
 
-    /// <summary>It follows after the tweens have moved the target, and before an effect emits, so a trail begins right behind it.</summary>
+    /// <summary>
+    /// Moves the follower in every frame after the tweens have moved the target and before effects emit their particles,
+    /// so that a trail begins right behind the target.
+    /// </summary>
     public IDisposable Follow(Node target, Node follower) => FrameLoop.Add(FrameStep.Animation, () => UpdatePosition(target, follower));
 
-    public void UpdatePosition(Node target, Node follower) => follower.Position = PositionConversion?.Invoke(target.Position) ?? target.Position;
+    public void UpdatePosition(Node target, Node follower) =>
+        follower.Position = PositionConversion?.Invoke(target.Position) ?? target.Position;
 
     public void CancelAttached() => ReturnAllNow();
 }

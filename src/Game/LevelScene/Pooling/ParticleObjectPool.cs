@@ -14,7 +14,8 @@ public sealed class ParticleObjectPool(string address, Node hierarchyParent) : C
 
     protected override Particles CreateInstance() => GetComponent(Assets.Instantiate(address, HierarchyParent));
 
-    private Particles GetComponent(Node instance) => instance.GetBelow<Particles>() ?? throw new InvalidOperationException($"\"{address}\" has no particle system.");
+    private Particles GetComponent(Node instance) =>
+        instance.GetBelow<Particles>() ?? throw new InvalidOperationException($"\"{address}\" has no particle system.");
 
     protected override void OnBeforeReturn(Particles instance)
     {

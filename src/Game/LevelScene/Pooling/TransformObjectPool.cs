@@ -23,7 +23,7 @@ public sealed class TransformObjectPool(Node hierarchyParent) : IDisposable
 
     public void Return(Node holder)
     {
-        // Its spin is endless.
+        // The holder's spin loops for ever, so it has to be stopped here.
         Tweens.Kill(holder);
         _holders.Return(holder);
     }

@@ -19,7 +19,7 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
 
     public float StopInterval { get; set; }
 
-    /// <summary>This and the next play their state once at every spin.</summary>
+    /// <summary>The front and the back animation each play their state once at every spin.</summary>
     public required (StatePlayer Player, string State) FrontAnimation { get; set; }
 
     public required (StatePlayer Player, string State) BackAnimation { get; set; }
@@ -45,11 +45,13 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
     protected override IDisposable AddHandler()
     {
         var stops = new Bag();
-        SlotMachineRunners.ForEach(reel => reel.OnStopEvent.AddListener(() => Play(SelectAudioReference, AudioType.SoundEffect)).AddTo(stops));
+        foreach (var reel in SlotMachineRunners)
+            reel.OnStopEvent.AddListener(() => Play(SelectAudioReference, AudioType.SoundEffect)).AddTo(stops);
         return stops;
     }
 
-    private static void Play(AssetRef<SoundClip> sound, AudioType type) => Sounder.Instance.Play(AudioReference.Create(sound.Get(), type, 1));
+    private static void Play(AssetRef<SoundClip> sound, AudioType type) =>
+        Sounder.Instance.Play(AudioReference.Create(sound.Get(), type, 1));
 
     public void SetNextTargets(int[] targets)
     {
@@ -66,7 +68,8 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
     private void ReRun()
     {
         SlotMachineRunners.ForEach(reel => reel.Restart());
-        (_runDuration, _isRunning) = (0, true);
+        _runDuration = 0;
+        _isRunning = true;
         FrontAnimation.Player.Play(FrontAnimation.State);
         BackAnimation.Player.Play(BackAnimation.State);
     }
@@ -94,7 +97,7 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
             reel.Interpolate(_isRunning ? Clock.FixedAlpha : 1);
     }
 
-    /// <summary>Walking it puts the result images back over their reels and gives them the targets' pictures.</summary>
+    /// <summary>The result images. Enumerating them also puts them back over their reels and gives them the targets' pictures.</summary>
     public IEnumerable<Image> GetSelectedSlotElements()
     {
         ResetSelectedSlotElements();
@@ -108,7 +111,12 @@ public sealed class SlotMachineBehaviour : Controller, ISlotMachine
     private void ResetSelectedSlotElements()
     {
         foreach (var (image, rest) in SelectedSlotElements.Zip(_restingResults))
-            (image.Alpha, image.Rect.AnchoredPosition, image.Node.LocalScale, image.Rect.Size) = (1, rest.Position, Vector3.One, rest.Size);
+        {
+            image.Alpha = 1;
+            image.Rect.AnchoredPosition = rest.Position;
+            image.Node.LocalScale = Vector3.One;
+            image.Rect.Size = rest.Size;
+        }
     }
 
     public void PlaySlotElementsAppearParticle()

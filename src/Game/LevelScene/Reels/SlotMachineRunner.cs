@@ -2,7 +2,8 @@ namespace Vantrel.Game.LevelScene.Reels;
 
 /// <summary>
 /// One reel. Its images run down, and come back at the top with another symbol. It brakes evenly over a whole number
-/// of places, and the image that comes back last but one, which stops at the second rest height, is given the target.
+/// of places, so it knows which image will stop in the second place from the top: the last but one to come back.
+/// That image is given the target symbol.
 /// </summary>
 public sealed class SlotMachineRunner
 {
@@ -31,7 +32,7 @@ public sealed class SlotMachineRunner
     /// <summary>From top to bottom.</summary>
     public required IReadOnlyList<Image> ElementImages { get; init; }
 
-    /// <summary>The symbol on which it stops; with one that does not exist it stops on any.</summary>
+    /// <summary>The symbol on which the reel stops. If there is no such symbol, it stops on a random one.</summary>
     public int Target { get; set; }
 
     public float Speed { get; private set; }
@@ -43,12 +44,20 @@ public sealed class SlotMachineRunner
     public void Prepare(IReadOnlyList<BlurSprites> elementSprites)
     {
         _elementSprites = elementSprites;
-        _slotElements = [.. ElementImages.Select((image, index) => new SlotElement(image) { Target = index < elementSprites.Count ? index : 0 })];
+        _slotElements =
+            [.. ElementImages.Select((image, index) => new SlotElement(image) { Target = index < elementSprites.Count ? index : 0 })];
         _centerArray = [.. Enumerable.Range(1, ElementImages.Count).Select(place => TopHeight - CenterInterval * place)];
         Array.ForEach(_slotElements, UpdateSprite);
     }
 
-    public void Restart() => (_isStopped, _nextCenterArray, _currentRound, _previousSpeed, _previousTime) = (false, null, 0, null, 0);
+    public void Restart()
+    {
+        _isStopped = false;
+        _nextCenterArray = null;
+        _currentRound = 0;
+        _previousSpeed = null;
+        _previousTime = 0;
+    }
 
     public void RunToTarget(float startSpeed, float stopTime, float time)
     {
@@ -82,7 +91,8 @@ public sealed class SlotMachineRunner
         Speed = (speedNow + (_previousSpeed ?? exactStartSpeed)) / 2;
         _blur = Numbers.Clamp01(Speed / exactStartSpeed);
         _stepTravel = Speed * (now - _previousTime);
-        (_previousSpeed, _previousTime) = (speedNow, now);
+        _previousSpeed = speedNow;
+        _previousTime = now;
         return speedNow;
     }
 
@@ -128,12 +138,15 @@ public sealed class SlotMachineRunner
 
     private void Move(SlotElement element) => Place(element, element.Height + (element.Height < BottomHeight ? Length : 0) - _stepTravel);
 
-    private void Place(SlotElement element, float height) =>
-        element.Image.Rect.AnchoredPosition = new Vector2(MoveCurveX.Evaluate(Numbers.Lerp(1, 0, (height - BottomHeight) / Length)) * OffsetDistanceX, height);
+    private void Place(SlotElement element, float height)
+    {
+        var shareFromTop = Numbers.Lerp(1, 0, (height - BottomHeight) / Length);
+        element.Image.Rect.AnchoredPosition = new Vector2(MoveCurveX.Evaluate(shareFromTop) * OffsetDistanceX, height);
+    }
 
     private void UpdateSprite(SlotElement element) => element.Image.Sprite = _elementSprites[element.Target].GetSprite(_blur);
 
-    /// <summary>Shows the images at a share of the last step's way, for frames come more often than steps.</summary>
+    /// <summary>Draws the images part of the way through the last fixed step, so that they move smoothly between steps.</summary>
     public void Interpolate(float share)
     {
         foreach (var element in _slotElements)

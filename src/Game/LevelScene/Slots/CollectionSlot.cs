@@ -47,19 +47,21 @@ public sealed class CollectionSlot(TransformObjectPool transformObjectPool, Floa
     private void Collect(Insert insert, ICollectable item, Vector3 place)
     {
         var holder = transformObjectPool.Rent();
-        (holder.Position, holder.LocalAngles) = (place, _holderTilt);
+        holder.Position = place;
+        holder.LocalAngles = _holderTilt;
         var spin = (item as IRotatable)?.OnRotate(holder, SpinDuration, SpinPhase(item, insert.Snapshot.First()));
 
         var node = insert.Entity.Node;
         node.SetParent(holder, keepWorld: true);
-        (node.LocalAngles, node.LocalScale) = (item.CollectRotation, item.CollectScale * slotObjectScale.Value);
+        node.LocalAngles = item.CollectRotation;
+        node.LocalScale = item.CollectScale * slotObjectScale.Value;
 
         var flight = item.OnCollect(item.CenterOffset, CollectDuration).WhenCompleted(() => spin?.Play());
         if (insert.MergeCollection is { } merged)
             MergeAfter(flight, merged);
     }
 
-    /// <summary>Where the leftmost item's spin will stand when this one has landed.</summary>
+    /// <summary>How far the leftmost item will be through its spin when this one lands, so that both turn in step.</summary>
     private static float SpinPhase(ICollectable item, ICollectable first) =>
         first != item && first is IRotatable leader ? (first.CollectDuration + leader.RotateDuration) % SpinDuration : 0;
 

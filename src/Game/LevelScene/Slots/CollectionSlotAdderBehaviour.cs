@@ -17,7 +17,9 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.Slots;
 
-/// <summary>The button on the slot bar's eighth well: locked at first, free once, and gone for the rest of a play once the well is open.</summary>
+/// <summary>
+/// The button on the slot bar's eighth well: locked at first, free once, and gone for the rest of a play once the well is open.
+/// </summary>
 public sealed class CollectionSlotAdderBehaviour : Component
 {
     public const int UnlockLevel = 5;
@@ -135,12 +137,13 @@ public sealed class CollectionSlotAdderBehaviour : Component
     {
         var facts = PropsTrackTool.Instance;
         Tracker.SendEvent(
-            "tool_use", Tracker.CurrentLevelId, facts.GetToolNameParam(NameForProps.BoxAdder), facts.GetToolCountParam(Shown.BoxAdder.Count.Value),
+            "tool_use", Tracker.CurrentLevelId,
+            facts.GetToolNameParam(NameForProps.BoxAdder), facts.GetToolCountParam(Shown.BoxAdder.Count.Value),
             facts.GetBoxRemainParam(), facts.GetBoxPairNumParam(), facts.GetUseBoosterParam(), facts.GetTimeRemainParam(),
             facts.GetPlayedCountsParam(Shown.CurrentMainLevelAttempts), facts.GetFieldModelCount());
     }
 
-    /// <summary>The magic tile opens the well too, after which the button would spend a prop for nothing.</summary>
+    /// <summary>Also disables the button, because after a magic tile has opened the well it would spend a prop for nothing.</summary>
     private void RemoveCover()
     {
         _boxAdderCanExecute.Value = false;

@@ -8,7 +8,9 @@ using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Slots;
 
-/// <summary>Connects the slot bar's presentation to the game's messages, and finds the points of the board that lie over its wells.</summary>
+/// <summary>
+/// Connects the slot bar's presentation to the game's messages, and finds the points of the board that lie over its wells.
+/// </summary>
 public sealed class CollectionSlotBehaviour : Controller
 {
     private const float DefaultWorldPositionZ = 16;
@@ -60,8 +62,11 @@ public sealed class CollectionSlotBehaviour : Controller
         return offset + BasePositionZ;
     }
 
-    public Vector3 ToWorldPosition(Rect well) =>
-        UIPositionToWord(well.Node.ToWorld(new Vector3(well.Local.Center, 0)), _worldPositionZ == 0 ? DefaultWorldPositionZ : _worldPositionZ);
+    public Vector3 ToWorldPosition(Rect well)
+    {
+        var center = well.Node.ToWorld(new Vector3(well.Local.Center, 0));
+        return UIPositionToWord(center, _worldPositionZ == 0 ? DefaultWorldPositionZ : _worldPositionZ);
+    }
 
     public Vector3 UIPositionToWord(Vector3 position, float depth) => CameraPair.UIPositionToWord(position, depth);
 
@@ -70,7 +75,7 @@ public sealed class CollectionSlotBehaviour : Controller
     private void OnPlay(GameUI.Play play)
     {
         CollectionSlot.Reset();
-        // The places are measured through the camera, which may be shaking until the last play's effects are cleared.
+        // The wells are measured a frame later, because the camera may be shaking until the last play's effects are cleared.
         InitAfterLayout().Detach();
     }
 
@@ -80,7 +85,8 @@ public sealed class CollectionSlotBehaviour : Controller
             CollectionSlot.Reset();
     }
 
-    private void CollectionSlotOnMergeEndEvent(Entity entity, Vector3 position) => new MergeEndMessage(position, WorldPositionToUI(position), entity).Publish();
+    private void CollectionSlotOnMergeEndEvent(Entity entity, Vector3 position) =>
+        new MergeEndMessage(position, WorldPositionToUI(position), entity).Publish();
 
     protected override void OnDestroy() => CollectionSlot.Dispose();
 }

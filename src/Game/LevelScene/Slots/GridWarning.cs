@@ -10,10 +10,10 @@ public sealed class GridWarning : Component
 
     public void SetWarning(bool isOn) => Animator.SetBool(Warning, isOn);
 
-    /// <summary>Ends it without the fade.</summary>
+    /// <summary>Ends the warning at once, without its fade.</summary>
     public void Cancel()
     {
-        // The switch is heard first, or its fade would follow.
+        // The player first takes in that the warning was switched off. Otherwise it would start the fade after the jump below.
         Animator.Evaluate();
         Animator.Play(None);
     }

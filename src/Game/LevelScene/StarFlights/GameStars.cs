@@ -69,7 +69,8 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
             OnStarMoveEnd.Invoke();
         });
 
-    private Sequence DoStarMove(Image star, float duration) => StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, duration, MoveXCurve, MoveYCurve));
+    private Sequence DoStarMove(Image star, float duration) =>
+        StarPool.Fly(star, star.Node.MoveTo(StarsIcon.Node.Position, duration, MoveXCurve, MoveYCurve));
 
     public void SetStarsAndKillAnimation(int stars)
     {

@@ -13,7 +13,10 @@ public sealed class StarPool : Component
     public Image RentStar(Vector3 position, float scale, float alpha)
     {
         var star = StarObjectPool.Rent();
-        (star.Node.Position, star.Node.LocalAngles, star.Node.LocalScale, star.Alpha) = (position, Vector3.Zero, new Vector3(scale), alpha);
+        star.Node.Position = position;
+        star.Node.LocalAngles = Vector3.Zero;
+        star.Node.LocalScale = new Vector3(scale);
+        star.Alpha = alpha;
         return star;
     }
 

@@ -6,7 +6,10 @@ using Vantrel.Game.LevelScene.Utilities;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 
-/// <summary>The victory flight that leads on: it feeds the piggy bank, makes room for an ad, and announces its end to the victory screen.</summary>
+/// <summary>
+/// The victory flight that leads to the victory screen: it feeds the piggy bank, pauses for an ad,
+/// and announces its end, upon which that screen opens.
+/// </summary>
 public sealed class VictoryStarsB : VictoryFlight
 {
     private const float StarSeconds = 0.133333f;

@@ -1,9 +1,9 @@
 namespace Vantrel.Game.LevelScene.Utilities;
 
-/// <summary>The bowed ways of things that fly across the interface.</summary>
+/// <summary>The curved paths of things that fly across the interface.</summary>
 public static class Arcs
 {
-    /// <summary>Points of the curve at even steps. The end is the last point; the start is none.</summary>
+    /// <summary>Points of the curve at even steps. The end is included and the start is not.</summary>
     public static Vector3[] Bezier2Path(Vector3 start, Vector3 control, Vector3 end, int points) =>
         [.. Enumerable.Range(1, points).Select(step => Bezier2(start, control, end, (float)step / points))];
 

@@ -4,7 +4,8 @@ namespace Vantrel.Game.LevelScene.Utilities;
 public static class ParticleUtility
 {
     /// <summary>The template needs its particle system on the root. Cancelling releases the effect at once.</summary>
-    public static async Task PlayAndReleaseAsync(string address, float duration, Action<Particles>? beforePlay = null, CancellationToken cancellationToken = default)
+    public static async Task PlayAndReleaseAsync(
+        string address, float duration, Action<Particles>? beforePlay = null, CancellationToken cancellationToken = default)
     {
         var instance = Assets.Instantiate(address);
         if (instance.Get<Particles>() is not { } particles)
