@@ -6,14 +6,14 @@ public sealed class HighLightController : Component
     /// <summary>Lies under the highlighted items.</summary>
     public required Image PreviousMask { get; set; }
 
-    /// <summary>Lies over them.</summary>
+    /// <summary>Lies over the highlighted items.</summary>
     public required Image Mask { get; set; }
 
     public float MaskAlpha { get; set; } = 0.5f;
 
     public Tween ShowMask(float duration) => Mask.FadeTo(MaskAlpha, duration);
 
-    /// <summary>The lower mask takes over what the upper one gives up, so all else stays equally dim.</summary>
+    /// <summary>Fades the upper mask out while the lower one darkens to match, so that only the highlighted items brighten.</summary>
     public Tween ShowHighLight(float duration) =>
         Mask.FadeTo(0, duration).Ease(Ease.Linear).WhenUpdated(() => PreviousMask.Alpha = 1 - (1 - MaskAlpha) / (1 - Mask.Alpha));
 

@@ -6,7 +6,8 @@ public sealed class PositionConversion : Component
     public required Camera SourceCamera { get; set; }
     public required Camera TargetCamera { get; set; }
 
-    public static Vector3 Convert(Vector3 position, Camera sourceCamera, Camera targetCamera, float z) => Cameras.Convert(position, sourceCamera, targetCamera, z);
+    public static Vector3 Convert(Vector3 position, Camera sourceCamera, Camera targetCamera, float z) =>
+        Cameras.Convert(position, sourceCamera, targetCamera, z);
 
     public Vector3 SourceToTarget(Vector3 position, float z) => Convert(position, SourceCamera, TargetCamera, z);
 

@@ -4,7 +4,7 @@ using Vantrel.Game.Core.Messages;
 
 namespace Vantrel.Game.Boosters.ExtraTime;
 
-/// <summary>The stopwatch appears over a dimmed screen, and tells the interface of its seconds when its button dips.</summary>
+/// <summary>The stopwatch appears over a dimmed screen. As its button is pressed, the interface is told of the extra seconds.</summary>
 public sealed class StopwatchAnimationBuilder : IAnimationBuilder
 {
     public const float PressTime = 1.083f;

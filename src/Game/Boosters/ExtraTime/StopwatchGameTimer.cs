@@ -28,7 +28,8 @@ public sealed class StopwatchGameTimer : Component
         DoTimeScrolling(current, current + stopwatch.ExtraTime);
     }
 
-    private void DoTimeScrolling(int currentTime, int targetTime) => Tweens.To(currentTime, targetTime, ScrollDuration, SetCountdownText).Link(Node);
+    private void DoTimeScrolling(int currentTime, int targetTime) =>
+        Tweens.To(currentTime, targetTime, ScrollDuration, SetCountdownText).Link(Node);
 
     private void SetCountdownText(int time) => CountdownText.Value = FormatTime(time);
 }

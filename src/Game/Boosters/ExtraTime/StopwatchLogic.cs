@@ -23,5 +23,9 @@ public sealed class StopwatchLogic(StopwatchSettings settings, IServiceProvider 
         UseFrameTimeAnnotation(new AssetLoader(settings.EnvironmentReference), PageStage.ExtraTime);
 
     protected override IAnimationBuilder CreateAnimationBuilder(IGame game, BoosterUsage usage, Node root) =>
-        new StopwatchAnimationBuilder { StopwatchTransform = root.Require<StopwatchEnvironment>().Stopwatch, MaskController = root.Require<MaskController>() };
+        new StopwatchAnimationBuilder
+        {
+            StopwatchTransform = root.Require<StopwatchEnvironment>().Stopwatch,
+            MaskController = root.Require<MaskController>(),
+        };
 }

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Hats;
 
-/// <summary>Lets the hat's animation be felt.</summary>
+/// <summary>Vibrates when the hat's animation calls for it.</summary>
 public sealed class MagicHatAnimCallback : Component
 {
     public required OneShotVibrationChannel MagicHatVibrationChannel { get; set; }

@@ -6,7 +6,8 @@ using Vantrel.Game.Model.Modes;
 namespace Vantrel.Game.Boosters.Hats;
 
 /// <summary>The hat appears, is tapped by its wand, throws up its balls and vanishes. The balls land and become magic items.</summary>
-public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, MagicHatB hat, MagicTilesGame game, Node topEffectCamera) : IAnimationBuilder
+public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, MagicHatB hat, MagicTilesGame game, Node topEffectCamera)
+    : IAnimationBuilder
 {
     public const float TapTime = 1.166f, ShakeTime = 1.9f, ThrowTime = 2.38f;
 
@@ -35,7 +36,8 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
         _balls = [.. hat.HatEntityReferences.Select(CreateMagicEntity)];
     }
 
-    private static Node Child(Node parent, string path) => parent.Find(path) ?? throw new InvalidOperationException($"The hat needs \"{path}\" below \"{parent}\".");
+    private static Node Child(Node parent, string path) =>
+        parent.Find(path) ?? throw new InvalidOperationException($"The hat needs \"{path}\" below \"{parent}\".");
 
     private MagicEntity CreateMagicEntity(MagicHatEntityReference reference)
     {

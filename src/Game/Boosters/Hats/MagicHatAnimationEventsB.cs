@@ -10,5 +10,11 @@ public sealed class MagicHatAnimationEventsB
     public GameEvent HatBlueFallEvent { get; } = new();
     public GameEvent HatPurpleFallEvent { get; } = new();
 
-    public GameEvent? FallEventOf(int level) => level switch { 1 => HatGreenFallEvent, 2 => HatBlueFallEvent, 3 => HatPurpleFallEvent, _ => null };
+    public GameEvent? FallEventOf(int level) => level switch
+    {
+        1 => HatGreenFallEvent,
+        2 => HatBlueFallEvent,
+        3 => HatPurpleFallEvent,
+        _ => null,
+    };
 }

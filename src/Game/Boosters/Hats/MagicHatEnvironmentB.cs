@@ -5,7 +5,7 @@ public sealed class MagicHatEnvironmentB : Component
 {
     public const string ModelName = "MagicHat_Animation";
 
-    /// <summary>Holds the model, and whatever is to outlast it.</summary>
+    /// <summary>The parent of the hat's model, and of whatever must stay visible after the model is hidden.</summary>
     public required Node HatParent { get; set; }
 
     public MagicHatAnimationEventsB AnimationEvents { get; } = new();

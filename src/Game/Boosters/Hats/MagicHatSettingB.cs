@@ -9,11 +9,13 @@ public sealed class MagicHatSettingB : SettingsAsset
     public required string EnvironmentReference { get; set; }
 
     public MagicHatB GetMagicHat(int level) =>
-        MagicHats.FirstOrDefault(hat => hat.Level == level) ?? throw new ArgumentException($"\"{Name}\" has no hat of level {level}.", nameof(level));
+        MagicHats.FirstOrDefault(hat => hat.Level == level)
+        ?? throw new ArgumentException($"\"{Name}\" has no hat of level {level}.", nameof(level));
 }
 
 /// <summary>One level of the hat. It throws its balls in their order, nine at most.</summary>
-public sealed record MagicHatB(int Level, IReadOnlyList<MagicHatEntityReference> HatEntityReferences, Material[] HatMaterials, Material[] WandMaterials);
+public sealed record MagicHatB(
+    int Level, IReadOnlyList<MagicHatEntityReference> HatEntityReferences, Material[] HatMaterials, Material[] WandMaterials);
 
 /// <summary>A ball: the name of its magic tile, and that of its node below "Ball".</summary>
 public sealed record MagicHatEntityReference(string Name, string ReferenceName, Vector3 CollectRotation = default)

@@ -16,7 +16,7 @@ public sealed class UFOAnimationBuilder : IAnimationBuilder
 
     private Node? _sourceParent;
 
-    /// <summary>It is gone when the scene goes in mid-show; the remaining steps then do nothing.</summary>
+    /// <summary>The saucer. It is destroyed if the scene ends in mid-show, and the remaining steps then do nothing.</summary>
     public required Node UFOTransform { get; init; }
 
     public required IReadOnlyCollection<Node> RemovedGameObjects { get; init; }
@@ -38,7 +38,7 @@ public sealed class UFOAnimationBuilder : IAnimationBuilder
         return DoUFO();
     }
 
-    /// <summary>None when nothing could be removed; the saucer then flies empty.</summary>
+    /// <summary>Null when nothing could be removed; the saucer then flies empty.</summary>
     private Node? GetRemovedGameObjectsSourceParent() => Items.FirstOrDefault()?.Parent;
 
     private Sequence DoUFO() => Tweens.Sequence()
@@ -81,7 +81,10 @@ public sealed class UFOAnimationBuilder : IAnimationBuilder
     {
         var lift = Tweens.Sequence().WhenStarted(() => SetDetectCollisions(true)).WhenCompleted(() => SetDetectCollisions(false));
         foreach (var item in Items)
-            lift.Insert(Rng.Float(0, LiftSpread), item.MoveYTo(item.Position.Y + LiftHeight, LiftDuration).WhenStarted(() => LightUp(item)));
+        {
+            var start = Rng.Float(0, LiftSpread);
+            lift.Insert(start, item.MoveYTo(item.Position.Y + LiftHeight, LiftDuration).WhenStarted(() => LightUp(item)));
+        }
         return lift;
     }
 
@@ -103,7 +106,13 @@ public sealed class UFOAnimationBuilder : IAnimationBuilder
 
     private void SetHighLight(Node item) => HighLightController.SetHighLight(item);
 
-    private Sequence DoGameObjectsRemove() => Items.Aggregate(Tweens.Sequence(), (collect, item) => collect.Insert(Rng.Float(0, CollectSpread), DoMove(item)));
+    private Sequence DoGameObjectsRemove()
+    {
+        var collect = Tweens.Sequence();
+        foreach (var item in Items)
+            collect.Insert(Rng.Float(0, CollectSpread), DoMove(item));
+        return collect;
+    }
 
     /// <summary>The item shrinks on its way, or it would stick out from behind the flat disc.</summary>
     private static Sequence DoMove(Node item) => Tweens.Sequence()

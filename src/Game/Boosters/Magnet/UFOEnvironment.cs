@@ -4,7 +4,10 @@ using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Magnet;
 
-/// <summary>The saucer flies in a world of its own. Its carrier follows it above the box, where the items can hang on it.</summary>
+/// <summary>
+/// The saucer is drawn by a camera of its own. The items that it lifts are drawn by the main camera,
+/// so they hang on a carrier node above the box that follows the saucer across the screen.
+/// </summary>
 public sealed class UFOEnvironment : Component
 {
     private const float CarrierDepth = 10;
@@ -17,5 +20,6 @@ public sealed class UFOEnvironment : Component
     public required PositionConversion PositionConversion { get; set; }
     public OneShotVibrationChannel? OneShotVibrationChannel { get; set; }
 
-    protected override void OnAfterUpdate() => MovedGameObjectsParent.Position = PositionConversion.SourceToTarget(MoveTarget.Position, CarrierDepth);
+    protected override void OnAfterUpdate() =>
+        MovedGameObjectsParent.Position = PositionConversion.SourceToTarget(MoveTarget.Position, CarrierDepth);
 }

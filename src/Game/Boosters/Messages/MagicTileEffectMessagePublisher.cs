@@ -5,7 +5,8 @@ public sealed class MagicTileEffectMessagePublisher : SettingsAsset
 {
     public required VisualEffectMessageBroker MessageBroker { get; set; }
 
-    public void PublishLighting(long delay, Vector3 startPosition, Vector3 endPosition) => Publish(new LightingEffectMessage(startPosition, endPosition, delay));
+    public void PublishLighting(long delay, Vector3 startPosition, Vector3 endPosition) =>
+        Publish(new LightingEffectMessage(startPosition, endPosition, delay));
 
     public void PublishFreezeTime(Vector3 startPosition) => Publish(new FreezeTimeEffectMessage(startPosition));
 

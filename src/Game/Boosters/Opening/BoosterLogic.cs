@@ -8,7 +8,7 @@ namespace Vantrel.Game.Boosters.Opening;
 
 /// <summary>
 /// A booster acts once, before the player may tap: it changes the game at once, and then shows what it did
-/// with an environment that exists only for the length of the show.
+/// with an environment (a small scene with the booster's models) that exists only for the length of the show.
 /// </summary>
 public abstract class BoosterLogic(IServiceProvider serviceProvider) : IBoosterPlay, IGameNext, IGameRelease
 {

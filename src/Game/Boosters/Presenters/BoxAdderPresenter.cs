@@ -14,5 +14,7 @@ public sealed class BoxAdderPresenter : VisualEffectPresenter<BoxAdderEffectMess
     protected override void OnEnable() => Effect.UICamera = UICamera;
 
     protected override Task Display(BoxAdderEffectMessage message) =>
-        TrailEndTransformAnchor.Value is { } place ? Effect.Display(message.TrailStartPosition, place.Position, CancellationToken) : Task.CompletedTask;
+        TrailEndTransformAnchor.Value is { } place
+            ? Effect.Display(message.TrailStartPosition, place.Position, CancellationToken)
+            : Task.CompletedTask;
 }

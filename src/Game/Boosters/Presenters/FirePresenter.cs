@@ -3,7 +3,7 @@ using Vantrel.Game.Boosters.Visuals;
 
 namespace Vantrel.Game.Boosters.Presenters;
 
-/// <summary>Shows the fireballs. Those of one play share an upright camera, in whose world they fall, and the sound of burning.</summary>
+/// <summary>Shows the fireballs. All that one merge sets off share the sound of burning, and an upright camera that draws them.</summary>
 public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
 {
     private Camera? _renderCamera;
@@ -26,7 +26,8 @@ public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
         OnEffectBegin();
         _renderCamera ??= ActiveRenderCamera();
         TryPlayFireBallBurningAudio();
-        return FireEffect.Display(CalculateTargetPosition(message.TargetPosition, _renderCamera), message.TargetPosition, CancellationToken);
+        var target = CalculateTargetPosition(message.TargetPosition, _renderCamera);
+        return FireEffect.Display(target, message.TargetPosition, CancellationToken);
     }
 
     public void OnEffectBegin()

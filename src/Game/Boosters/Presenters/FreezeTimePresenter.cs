@@ -16,7 +16,9 @@ public sealed class FreezeTimePresenter : VisualEffectPresenter<FreezeTimeEffect
     protected override void OnEnable()
     {
         _effect = FreezeTimeEffectLoading.FreezeTimeEffect;
-        (_effect.BaseCamera, _effect.TopCamera, _effect.Parent) = (BaseCamera, TopCamera, Parent);
+        _effect.BaseCamera = BaseCamera;
+        _effect.TopCamera = TopCamera;
+        _effect.Parent = Parent;
     }
 
     protected override Task Display(FreezeTimeEffectMessage message) => _effect.Display(message.StartPosition, CancellationToken);

@@ -3,7 +3,7 @@ using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Presenters;
 
-/// <summary>Lets a skill be felt.</summary>
+/// <summary>Vibrates for a skill, after the delay that it asks for.</summary>
 public sealed class VibratorPresenter : VisualEffectPresenter<VibratorMessage>
 {
     public required OneShotVibrationChannel OneShotVibrationChannel { get; set; }

@@ -11,7 +11,8 @@ public abstract class VisualEffectPresenter : Component
 /// <summary>A presenter whose effects run on by themselves, side by side.</summary>
 public abstract class VisualEffectPresenter<TMessage> : VisualEffectPresenter
 {
-    public override IDisposable Register(Broker messageReceiver) => messageReceiver.Subscribe<TMessage>(message => Display(message).Detach());
+    public override IDisposable Register(Broker messageReceiver) =>
+        messageReceiver.Subscribe<TMessage>(message => Display(message).Detach());
 
     protected abstract Task Display(TMessage message);
 }

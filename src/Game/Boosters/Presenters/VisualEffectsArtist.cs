@@ -12,7 +12,7 @@ public sealed class VisualEffectsArtist : Component
     public required VisualEffectMessageBroker VisualEffectMessageBroker { get; set; }
     public required IReadOnlyList<VisualEffectPresenter> VisualEffectPresenters { get; set; }
 
-    /// <summary>The effects set it off themselves, so no presenter ends it.</summary>
+    /// <summary>The effects start the shake directly and not through a presenter, so <see cref="ClearAll"/> stops it separately.</summary>
     public required CameraShakeEffect CameraShake { get; set; }
 
     protected override void OnEnable()
@@ -22,7 +22,7 @@ public sealed class VisualEffectsArtist : Component
             _subscriptions.Add(presenter.Register(VisualEffectMessageBroker.Broker));
     }
 
-    /// <summary>Ends every running effect inside the call. Later ones play as usual.</summary>
+    /// <summary>Ends every running effect before it returns. Later ones play as usual.</summary>
     public void ClearAll()
     {
         using var ended = _running;

@@ -3,7 +3,7 @@ namespace Vantrel.Game.Boosters.Skills;
 /// <summary>Shows a skill. The game has carried it out at the tap, but the player sees it only when the merge has ended.</summary>
 public interface IEffectLogic
 {
-    /// <summary>Ends with the play.</summary>
+    /// <summary>Is cancelled when the play ends.</summary>
     CancellationToken CancellationToken { set; }
 
     IDisposable Register(Broker messageReceiver);

@@ -17,11 +17,14 @@ public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePubli
         if (targets.Length == 0)
             return;
         foreach (var (index, target) in targets.Index())
-            publisher.PublishLighting(index * BoltIntervalMilliseconds, index == 0 ? merge.Position : targets[index - 1].Position, target.Position);
+        {
+            var start = index == 0 ? merge.Position : targets[index - 1].Position;
+            publisher.PublishLighting(index * BoltIntervalMilliseconds, start, target.Position);
+        }
 
         var wasCancelled = await Wait.Seconds(VanishTime, token).Quiet();
 
-        // The items are gone only with their game, whose stars nobody counts any more.
+        // The items are destroyed only when their game is released, and then there is nothing left to score for.
         if (targets[0].Alive())
             game.ScoreSet();
         if (wasCancelled)

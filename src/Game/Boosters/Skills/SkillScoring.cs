@@ -4,7 +4,7 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Boosters.Skills;
 
-/// <summary>What a set earns that a skill has taken off the board.</summary>
+/// <summary>Gives the stars and the combo step for a set that a skill has taken off the board.</summary>
 internal static class SkillScoring
 {
     public static void ScoreSet(this IGame game)

@@ -6,7 +6,8 @@ public static class TornadoUtility
     private const float PullInterval = Clock.FixedStep;
     private const float Swirl = 0.5f;
 
-    public static async Task Tornado(Vector3 center, IReadOnlyList<Body> bodies, float pullForce, float duration, CancellationToken cancellationToken)
+    public static async Task Tornado(
+        Vector3 center, IReadOnlyList<Body> bodies, float pullForce, float duration, CancellationToken cancellationToken)
     {
         for (var time = 0f; time < duration; time += PullInterval)
         {

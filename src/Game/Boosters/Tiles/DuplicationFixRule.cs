@@ -6,5 +6,7 @@ namespace Vantrel.Game.Boosters.Tiles;
 internal sealed class DuplicationFixRule(IReadOnlyList<string> record) : SelectRule
 {
     protected override IEnumerable<string>? Choices(IReadOnlyList<string> options, string? result) =>
-        result != NullTileName && options.Count != 1 && IsStreak(record, 2, name => name == result) ? options.Where(name => name != result) : null;
+        result != NullTileName && options.Count != 1 && IsStreak(record, 2, name => name == result)
+            ? options.Where(name => name != result)
+            : null;
 }

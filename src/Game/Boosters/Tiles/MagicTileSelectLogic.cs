@@ -11,7 +11,12 @@ public sealed class MagicTileSelectLogic(MagicTilesData data)
     private static readonly HostLocal<List<string>> _record = new(() => []);
 
     private readonly ISelectRule[] _selectRules =
-        [new RandomSelectRule(), new BadLuckFixRule(_record.Value), new GoodLuckFixRule(_record.Value), new DuplicationFixRule(_record.Value)];
+    [
+        new RandomSelectRule(),
+        new BadLuckFixRule(_record.Value),
+        new GoodLuckFixRule(_record.Value),
+        new DuplicationFixRule(_record.Value),
+    ];
 
     /// <summary>The latest results of this run of the game, newest first.</summary>
     public static IReadOnlyList<string> SelectedMagicTileRecord => _record.Value;

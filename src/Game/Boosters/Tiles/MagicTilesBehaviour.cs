@@ -12,7 +12,10 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Boosters.Tiles;
 
-/// <summary>Brings the magic tiles into a level scene: their logic at its set-up, and their mode round every game from level 7 on.</summary>
+/// <summary>
+/// Brings the magic tiles into a level scene. It registers their logic when the scene is set up,
+/// and from level 7 on wraps every game in a <see cref="MagicTilesGame"/>.
+/// </summary>
 public sealed class MagicTilesBehaviour : Component
 {
     private readonly MagicEntityFactory _magicEntityFactory = new();
@@ -44,7 +47,8 @@ public sealed class MagicTilesBehaviour : Component
     {
         if (Enabled && Node.ActiveInHierarchy && ActiveChannel.Value && game.Level.Identifier >= MagicTilesLogic.FirstLevel)
         {
-            game = new MagicTilesGame(game, gameCustomizer, new MagicTilesLevel(game.Level), _magicEntityFactory, ObjectContainer, entityFactory)
+            var level = new MagicTilesLevel(game.Level);
+            game = new MagicTilesGame(game, gameCustomizer, level, _magicEntityFactory, ObjectContainer, entityFactory)
             {
                 WinStreak = () => Director.Instance.Store.Player.WizardHatStreak,
             };

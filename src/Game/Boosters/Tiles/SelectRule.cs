@@ -16,5 +16,6 @@ internal abstract class SelectRule : ISelectRule
     /// <summary>Null leaves the result as it is.</summary>
     protected abstract IEnumerable<string>? Choices(IReadOnlyList<string> options, string? result);
 
-    protected static bool IsStreak(IReadOnlyList<string> record, int length, Func<string, bool> belongs) => record.TakeWhile(belongs).Count() >= length;
+    protected static bool IsStreak(IReadOnlyList<string> record, int length, Func<string, bool> belongs) =>
+        record.TakeWhile(belongs).Count() >= length;
 }

@@ -102,17 +102,20 @@ public sealed class SlotLogic(SlotSettings settings, Node slotTransform, UIPosit
     {
         var start = symbol.Position;
         var turn = start + (start - target).Normalized() * Timing.SlotReverseMoveDistance;
-        return symbol.MoveAlong([.. Bend(start, turn, target.Z), .. Bend(turn, target, target.Z)], Timing.SlotMoveDuration, PathKind.CubicBezier)
+        Vector3[] path = [.. Bend(start, turn, target.Z), .. Bend(turn, target, target.Z)];
+        return symbol.MoveAlong(path, Timing.SlotMoveDuration, PathKind.CubicBezier)
             .Ease(Timing.SlotElementMoveCurve)
             .WhenStarted(() => AudioUtility.Play(settings.SlotElementMoveAudioReference))
             .WhenCompleted(() => AudioUtility.Play(settings.SlotElementDisappearAudioReference));
     }
 
-    /// <summary>A curve that leaves upright and arrives level.</summary>
+    /// <summary>The points of a curve that starts out vertically and arrives horizontally.</summary>
     private static Vector3[] Bend(Vector3 from, Vector3 to, float z) =>
         [new(from.X, (from.Y + to.Y) / 2, z), new((from.X + to.X) / 2, to.Y, z), new(to.X, to.Y, z)];
 
-    public void PlaySlotElementHitParticle(Vector3 position, CancellationToken cancellationToken) => ParticleUtility
-        .PlayAndReleaseAsync(settings.SlotElementHitParticleReference, HitParticleDuration, hit => hit.Node.Position = position, cancellationToken)
-        .Detach();
+    public void PlaySlotElementHitParticle(Vector3 position, CancellationToken cancellationToken)
+    {
+        var effect = settings.SlotElementHitParticleReference;
+        ParticleUtility.PlayAndReleaseAsync(effect, HitParticleDuration, hit => hit.Node.Position = position, cancellationToken).Detach();
+    }
 }

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Boosters.Tips;
 
-/// <summary>A hint was shown; the player took its last item; the player did something else.</summary>
+/// <summary>Raised when a hint is shown, when the player takes its last item, and when the player does something else instead.</summary>
 public sealed class CollectTipsEvents
 {
     public GameEvent HintEvent { get; } = new();

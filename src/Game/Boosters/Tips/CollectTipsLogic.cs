@@ -38,10 +38,12 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
             game.AddDisposable(_interaction.SubscribeGameInteraction(ObservableGameInteraction));
         game.On(_interaction.ObserveClickHinted(), OnClickHinted);
         game.On(_interaction.ObserveCancel(), OnCancel);
-        game.On(Observable.EveryUpdate(Frames.AfterUpdate).Select(_ => game.IsStarted && !game.IsHalted()).DistinctUntilChanged(), ChangeEnable);
+        var isBeingPlayed = Observable.EveryUpdate(Frames.AfterUpdate).Select(_ => game.IsStarted && !game.IsHalted());
+        game.On(isBeingPlayed.DistinctUntilChanged(), ChangeEnable);
     }
 
-    private static bool IsHintExecutable(IGame game, Node node) => game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
+    private static bool IsHintExecutable(IGame game, Node node) =>
+        game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
 
     /// <summary>It finds what the magnifier would, so it never shows a set for which the bar has no room.</summary>
     private ConditionalFunction CreateFunction(IGame game)

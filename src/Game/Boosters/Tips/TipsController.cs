@@ -24,7 +24,9 @@ public sealed class TipsController
         foreach (var item in items.Where(IsInBox))
         {
             _hinted.Add(item);
-            _tweens[item] = Tweens.Sequence().Join(item.MoveYTo(item.Position.Y + LiftHeight, HintDuration)).Join(item.ScaleTo(HintScale, HintDuration));
+            _tweens[item] = Tweens.Sequence()
+                .Join(item.MoveYTo(item.Position.Y + LiftHeight, HintDuration))
+                .Join(item.ScaleTo(HintScale, HintDuration));
             item.Get<Body>()?.Kinematic = true;
             item.Layer = Layer.Outline;
         }
@@ -39,7 +41,7 @@ public sealed class TipsController
         _tweens.Clear();
     }
 
-    /// <summary>The items shrink back while they fall.</summary>
+    /// <summary>Lets the hinted items go. They shrink back to their size while they fall.</summary>
     public void CancelAllHinted()
     {
         EndTweens(complete: _hinted.Count == 0);
@@ -50,7 +52,7 @@ public sealed class TipsController
         }
     }
 
-    /// <summary>The items have their size back at once.</summary>
+    /// <summary>Lets the hinted items go, and gives them their size back at once.</summary>
     public void ClearAllHinted()
     {
         EndTweens(complete: true);
@@ -77,7 +79,7 @@ public sealed class TipsController
             item.LocalScale = new Vector3(ModelOptimizationData.GetModelScale());
     }
 
-    /// <summary>Tells whether the item falls back into the pile.</summary>
+    /// <summary>Ends the hint on one item. Returns true if the item is still in the box, and so falls back into the pile.</summary>
     private bool LetGo(Node item)
     {
         _hinted.Remove(item);

@@ -37,7 +37,7 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
         _cancel.OnNext(true);
     }
 
-    /// <summary>It comes at every fixed step while the pointer is down, so only a change is logged.</summary>
+    /// <summary>Called at every fixed step while the pointer is down, so only a change is logged.</summary>
     private void OnPressGameObjectNext(Node? node)
     {
         if (node != _pressed)

@@ -24,7 +24,7 @@ public sealed class CameraShakeEffect : ScriptableEffect
             Display(CancellationToken.None).Detach();
     }
 
-    /// <summary>Replaces a running shake. A shake is always taken to its end, or the camera would stay off its place.</summary>
+    /// <summary>Replaces a running shake. A cancelled shake jumps to its end, so that the camera is not left displaced.</summary>
     public async Task Display(CancellationToken cancellationToken)
     {
         if (CameraAnchor.Value is not { } camera)

@@ -23,12 +23,16 @@ public sealed class FreezeTimeEffect : ScriptableEffect
         using var showing = new Showing();
         var root = showing.Load(EffectAsset, Parent);
         Bind(root);
-        var (trail, trailEnd) = (Showing.Part(root, "TopCanvas/TrailsSnow"), Showing.Part(root, "TopCanvas/TrailEnd"));
+        var trail = Showing.Part(root, "TopCanvas/TrailsSnow");
+        var trailEnd = Showing.Part(root, "TopCanvas/TrailEnd");
         trail.Position = startPosition;
         root.SetActive(true);
         showing.Play(TrailsAudioReference);
         trail.MoveTo(trailEnd.Position, TrailDuration).WhenCompleted(() => Hit(showing, trail, trailEnd));
-        await (root.Get<ParticleSystemController>()?.WaiForDuration(Duration, cancellationToken) ?? Wait.Seconds(Duration, cancellationToken));
+        if (root.Get<ParticleSystemController>() is { } frost)
+            await frost.WaiForDuration(Duration, cancellationToken);
+        else
+            await Wait.Seconds(Duration, cancellationToken);
     }
 
     public void Bind(Node root)

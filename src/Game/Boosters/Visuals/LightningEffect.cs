@@ -23,7 +23,7 @@ public sealed class LightningEffect : ScriptableEffect
         OnStart.Invoke();
         using (var showing = new Showing())
         {
-            // While one bolt holds the sound the others are silent, so a chain thunders once.
+            // The sound stays loaded while the bolt that played it is showing. Later bolts skip it, so a chain thunders only once.
             if (LightningAudioReference.Asset == null)
                 showing.Play(LightningAudioReference);
             Showing.ShowAt(showing.Load(StartParticleAsset), startPosition);

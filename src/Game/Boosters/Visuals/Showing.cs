@@ -20,7 +20,8 @@ internal sealed class Showing : IDisposable
         return node;
     }
 
-    public static Node Part(Node root, string path) => root.Find(path) ?? throw new InvalidOperationException($"The effect \"{root.Name}\" needs a child \"{path}\".");
+    public static Node Part(Node root, string path) =>
+        root.Find(path) ?? throw new InvalidOperationException($"The effect \"{root.Name}\" needs a child \"{path}\".");
 
     public void Play(AssetRef<SoundClip> sound)
     {

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Boosters.Visuals.Parts;
 
-/// <summary>Lets the broom's stroke be felt.</summary>
+/// <summary>Vibrates when the broom begins its stroke.</summary>
 public sealed class BoxCleanerAnimationEvent : Component
 {
     public required OneShotVibrationChannel BoxCleanerVibrationChannel { get; set; }

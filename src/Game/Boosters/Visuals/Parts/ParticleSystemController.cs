@@ -5,7 +5,8 @@ public sealed class ParticleSystemController : Component
 {
     public bool IsPaused { get; private set; }
 
-    public Task WaiForDuration(float duration, CancellationToken cancellationToken) => this.Run(WaitForDuration(duration)).End(cancellationToken);
+    public Task WaiForDuration(float duration, CancellationToken cancellationToken) =>
+        this.Run(WaitForDuration(duration)).End(cancellationToken);
 
     public System.Collections.IEnumerator WaitForDuration(float duration)
     {
