@@ -66,7 +66,9 @@ public sealed class HomeConnector : BaseConnector
     [
         "/Home",
         "/AdLoading",
-        new(SelectBoostersPath, HasWizardHat ? "Views/SelectBoosters/WizardHat" : "Views/SelectBoosters", beforeEnter: BeforeSelectBoostersEnter),
+        new(SelectBoostersPath,
+            HasWizardHat ? "Views/SelectBoosters/WizardHat" : "Views/SelectBoosters",
+            beforeEnter: BeforeSelectBoostersEnter),
         new RewardPanelRouteRecordFactory(Store.StorablePlayer, BonusRewardsCommand).AddTo(_subscriptions).Create(),
         new("/PropsNotEnough/:Props", beforeEnter: BeforePropsNotEnoughEnter, beforeLeave: BeforePropsNotEnoughLeave),
         "/PowerPurchase",
@@ -100,7 +102,8 @@ public sealed class HomeConnector : BaseConnector
     {
         var props = to.Params["Props"]!;
         var price = PriceList.GetPrice(props);
-        (to.Query["Count"], to.Query["Price"]) = ("1", price.ToString());
+        to.Query["Count"] = "1";
+        to.Query["Price"] = price.ToString();
         if (_homeMixin.CreateGoldPurchase(props, 1, price) is not { } purchase)
             return false;
 
@@ -160,7 +163,7 @@ public sealed class HomeConnector : BaseConnector
         Store.Player.AddItem(message.PropsName, message.Count);
         Store.CommitPlayer();
 
-        // Gold reaches the shown count by its flight.
+        // Gold is left out, because its count on screen is raised when the flying coins land.
         if (message is { IsReward: true, PropsName: not ItemNames.GoldCoins })
             Director.SyncData(message.PropsName);
     }

@@ -54,7 +54,7 @@ public sealed class RewardPanelRouteRecordFactory(IStorable<Player> playerStorag
         _ => throw new ArgumentOutOfRangeException(nameof(chestName), chestName, "It is neither LevelChest nor StarChest."),
     };
 
-    /// <summary>Two props are shared out between the bonuses; a single one gives both its counterpart.</summary>
+    /// <summary>Gold and one prop. If the chest has two props, each bonus repeats one; if it has one, both give its counterpart.</summary>
     private static Reward[] Bonus(Reward[] props, Index share) =>
         [Reward.CreateGold(BonusGold), new(props is [var only] ? GetAnotherItem(only.ItemName) ?? "" : props[share].ItemName, 1)];
 

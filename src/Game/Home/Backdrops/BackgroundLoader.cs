@@ -8,7 +8,8 @@ public sealed class BackgroundLoader(IAssetsResolver assetsResolver) : IBackgrou
 {
     private readonly SerialSlot _asset = new();
 
-    public void Load(IAnchor anchor, string uri) => assetsResolver.Resolve<Template>(uri).AddTo(_asset).Instance.Instantiate(anchor.ToTransform());
+    public void Load(IAnchor anchor, string uri) =>
+        assetsResolver.Resolve<Template>(uri).AddTo(_asset).Instance.Instantiate(anchor.ToTransform());
 
     public void Dispose() => _asset.Dispose();
 }

@@ -5,14 +5,14 @@ namespace Vantrel.Game.Home.Bars;
 /// <summary>Fills a bar that a timeline's player refers to. On a ring, an effect rides on the head of the fill.</summary>
 public sealed class ProgressFillAnimation : Component
 {
-    /// <summary>The id under which a player usually knows the bar.</summary>
+    /// <summary>The key under which the bar usually stands in the references of a timeline's player.</summary>
     public const string BarReference = "ProgressBar";
 
     public string ProgressBarReference { get; init; } = BarReference;
 
     public Ease Ease { get; init; } = Ease.Linear;
 
-    /// <summary>How long no fill and a whole one take.</summary>
+    /// <summary>The seconds of a fill, from X for no distance to Y for the whole bar.</summary>
     public Vector2 DurationRange { get; init; } = new(0.29f, 0.5f);
 
     public float MinDuration { get; init; } = 0.33f;
@@ -25,11 +25,14 @@ public sealed class ProgressFillAnimation : Component
 
     public ProgressBar? ProgressBar { get; set; }
 
-    public void Resolve(TimelinePlayer resolver) => ProgressBar = resolver.References.GetValueOrDefault(ProgressBarReference) as ProgressBar;
+    public void Resolve(TimelinePlayer resolver) =>
+        ProgressBar = resolver.References.GetValueOrDefault(ProgressBarReference) as ProgressBar;
 
-    public float CalculateFillDuration(float start, float end) => Math.Max(MinDuration, Numbers.Lerp(DurationRange.X, DurationRange.Y, end - start));
+    public float CalculateFillDuration(float start, float end) =>
+        Math.Max(MinDuration, Numbers.Lerp(DurationRange.X, DurationRange.Y, end - start));
 
-    public Tween DoProgressFill(float start, float end) => Tweens.To(start, end, CalculateFillDuration(start, end), Show).Ease(Ease).For(this);
+    public Tween DoProgressFill(float start, float end) =>
+        Tweens.To(start, end, CalculateFillDuration(start, end), Show).Ease(Ease).For(this);
 
     private void Show(float value)
     {

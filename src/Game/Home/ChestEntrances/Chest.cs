@@ -5,7 +5,7 @@ public enum CollectibleType { Level, Star }
 /// <summary>The chests that are ready, and how far the next one is.</summary>
 public sealed record ChestResponse(int Count, float Progress);
 
-/// <summary>A copy of a chest's counters, which an entrance may turn back.</summary>
+/// <summary>A copy of a chest's counters. An entrance lowers it to show the chest as it was before the last win.</summary>
 public sealed class Chest(int totalValue, int unlockedValue, int unlockRequired, int lastAddedValue)
 {
     public int Count => (totalValue - unlockedValue) / unlockRequired;
@@ -21,6 +21,7 @@ public sealed class Chest(int totalValue, int unlockedValue, int unlockRequired,
     public ChestResponse ToResponse() => new(Count, Progress);
 
     public override string ToString() =>
-        $"_totalValue: {totalValue}, _unlockedValue: {unlockedValue}, _unlockRequired: {unlockRequired}, _lastAddedValue: {lastAddedValue}, "
+        $"_totalValue: {totalValue}, _unlockedValue: {unlockedValue}, "
+        + $"_unlockRequired: {unlockRequired}, _lastAddedValue: {lastAddedValue}, "
         + $"OverflowValue: {OverflowValue}, Count: {Count}, Progress: {Progress}, LastAddedValue: {LastAddedValue}";
 }

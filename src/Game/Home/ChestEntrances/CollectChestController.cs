@@ -3,7 +3,10 @@ using Vantrel.Game.Model.Messages.Cheats;
 
 namespace Vantrel.Game.Home.ChestEntrances;
 
-/// <summary>Loads one entrance's chest and keeps it up to date. Each entrance needs a scope of its own, or both would show the same chest.</summary>
+/// <summary>
+/// Loads one entrance's chest and keeps it up to date.
+/// Each entrance needs a scope of its own, or both would show the same chest.
+/// </summary>
 public sealed class CollectChestController : SingleScopeController<ICollectChestInteractor>
 {
     public const string StarEntranceName = "Entrance-Chest-Star";

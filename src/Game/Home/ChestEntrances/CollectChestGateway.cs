@@ -17,7 +17,10 @@ public sealed class CollectChestGateway : ICollectChestGateway
             _ => throw new ArgumentOutOfRangeException(nameof(collectibleType)),
         };
         if (collectibleType == CollectibleType.Star)
-            Log.Info($"Star Chest :total star = {saved.TotalValue},unlockedStar={saved.UnlockedValue},UnlockRequired={saved.UnlockRequired}");
+        {
+            Log.Info($"Star Chest :total star = {saved.TotalValue},"
+                + $"unlockedStar={saved.UnlockedValue},UnlockRequired={saved.UnlockRequired}");
+        }
         return new Chest(saved.TotalValue, saved.UnlockedValue, saved.UnlockRequired, saved.LastAddedProgress);
     }
 }

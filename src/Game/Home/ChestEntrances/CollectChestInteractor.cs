@@ -3,14 +3,17 @@ using Vantrel.Game.Home.Records;
 namespace Vantrel.Game.Home.ChestEntrances;
 
 /// <summary>Shows one chest on its entrance: at first without a win that is still to be celebrated, later as it is saved.</summary>
-public sealed class CollectChestInteractor(ICollectChestGateway gateway, ICongratulationsGateway congratulations, IGameRecordGateway records) : ICollectChestInteractor
+public sealed class CollectChestInteractor(
+    ICollectChestGateway gateway, ICongratulationsGateway congratulations, IGameRecordGateway records)
+    : ICollectChestInteractor
 {
     private ICollectChestPresenter? _presenter;
     private CollectibleType _collectibleType;
 
     public void LoadInitialData(ICollectChestPresenter presenter, CollectibleType collectibleType)
     {
-        (_presenter, _collectibleType) = (presenter, collectibleType);
+        _presenter = presenter;
+        _collectibleType = collectibleType;
         var chest = gateway.GetChest(collectibleType);
         if (congratulations.IsUncelebratedWin(records.GetLastGameRecord()))
             chest.ReduceProgress(collectibleType == CollectibleType.Star ? chest.LastAddedValue : 1);

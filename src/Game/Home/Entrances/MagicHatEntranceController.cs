@@ -34,7 +34,8 @@ public sealed class MagicHatEntranceController : Component
         return !UIPreferences.WizardHatHasTip && !IsNotUnlocked();
     }
 
-    private static bool IsNotUnlocked() => Director.Instance.Store.Player is not { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
+    private static bool IsNotUnlocked() =>
+        Director.Instance.Store.Player is not { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
 
     private async Task OnPushMagicHatOpen()
     {

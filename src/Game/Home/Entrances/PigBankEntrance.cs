@@ -19,7 +19,7 @@ public sealed class PigBankEntrance : ScopedComponent
     /// <summary>The ring's fill amounts for an empty and a full jar. What lies outside them is hidden by the plate.</summary>
     public static Vector2 FillRange => new(0.127f, 0.873f);
 
-    /// <summary>Its first child gives way at a tap.</summary>
+    /// <summary>The pig. Its first child plays the press animation at a tap.</summary>
     public required Node PigBank { get; set; }
 
     public required Image ProgressImage { get; set; }
@@ -35,7 +35,7 @@ public sealed class PigBankEntrance : ScopedComponent
 
     private static PigBankManager Jar => PigBankManager.Default;
 
-    /// <summary>The last level's gain is left to its celebration, if there is one to come.</summary>
+    /// <summary>Fills the ring without the last level's gain if a celebration is still going to add that.</summary>
     protected override void OnCreate()
     {
         var isGainToCome = Resolve<ICongratulationsGateway>().IsUncelebratedWin(Resolve<IGameRecordGateway>().GetLastGameRecord());

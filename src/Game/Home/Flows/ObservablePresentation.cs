@@ -2,7 +2,10 @@ using R3;
 
 namespace Vantrel.Game.Home.Flows;
 
-/// <summary>A presentation of plain fields that announces itself to a new observer, and to all of them after each <see cref="Update"/>.</summary>
+/// <summary>
+/// A presentation of plain fields that announces itself to a new observer,
+/// and to all of them after each <see cref="Update"/>.
+/// </summary>
 public abstract class ObservablePresentation<T> : Observable<T>, IDisposable
 {
     private Latest<T>? _subject;

@@ -8,5 +8,6 @@ public static class UIComponentExtensions
         source.Subscribe(canvasGroup, static (interactable, group) => group.Interactable = interactable);
 
     /// <summary>Runs the action whenever the flag is found set, at once if it is set already.</summary>
-    public static IDisposable WhenSet(this Observable<bool> flag, Action action) => flag.Where(static isSet => isSet).Subscribe(_ => action());
+    public static IDisposable WhenSet(this Observable<bool> flag, Action action) =>
+        flag.Where(static isSet => isSet).Subscribe(_ => action());
 }

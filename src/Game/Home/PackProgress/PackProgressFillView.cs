@@ -4,7 +4,10 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.PackProgress;
 
-/// <summary>Grows the pack bar to its value while the home screen comes in. It writes the bar in every frame for as long as it is enabled.</summary>
+/// <summary>
+/// Grows the pack bar to its value while the home screen comes in.
+/// It writes the bar in every frame for as long as it is enabled.
+/// </summary>
 public sealed class PackProgressFillView : UIView<PackProgressPresentation>
 {
     private float _progress;
@@ -14,7 +17,8 @@ public sealed class PackProgressFillView : UIView<PackProgressPresentation>
     /// <summary>The share of its value that the bar shows.</summary>
     public float FillAmount { get; set; }
 
-    protected override IDisposable OnSubscribe(PackProgressPresentation presentation) => presentation.Progress.Subscribe(progress => _progress = progress);
+    protected override IDisposable OnSubscribe(PackProgressPresentation presentation) =>
+        presentation.Progress.Subscribe(progress => _progress = progress);
 
     protected override void OnUpdate() => ProgressBar.Progress = Numbers.Clamp01(_progress) * Numbers.Clamp01(FillAmount);
 

@@ -7,7 +7,8 @@ public sealed record PackProgressResponse(int PlayerLevel, int LastPackLevel, in
 
 /// <summary>Finds the player's place between two packs. A win that is still to be celebrated does not count yet.</summary>
 public sealed class PackProgressInteractor(
-    IPackProgressDataGateway packs, IPlayerLevelDataGateway player, ICongratulationsGateway congratulations, IGameRecordGateway records) : IPackProgressInteractor
+    IPackProgressDataGateway packs, IPlayerLevelDataGateway player, ICongratulationsGateway congratulations, IGameRecordGateway records)
+    : IPackProgressInteractor
 {
     private IPackProgressPresenter? _presenter;
 

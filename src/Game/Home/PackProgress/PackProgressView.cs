@@ -5,7 +5,7 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.PackProgress;
 
-/// <summary>The bar toward the next pack. It switches the bar's parent, so it must stand outside that.</summary>
+/// <summary>The bar toward the next pack. It shows and hides the bar's parent node, so it must not sit on or below that node.</summary>
 public sealed class PackProgressView : UIView<PackProgressPresentation>
 {
     public required ProgressBar ProgressBar { get; init; }

@@ -17,7 +17,8 @@ public sealed class GameVictoryGateway : IGameVictoryGateway
 
     public Chest GetLevelChest() => Convert(_player.LevelChest);
 
-    private static Chest Convert(SavedChest chest) => new(chest.TotalValue - chest.UnlockedValue, chest.UnlockRequired, chest.LastAddedProgress);
+    private static Chest Convert(SavedChest chest) =>
+        new(chest.TotalValue - chest.UnlockedValue, chest.UnlockRequired, chest.LastAddedProgress);
 
     public ChestReward? GetStarChestRewards() => Convert(_player.StarChestRewardData);
 

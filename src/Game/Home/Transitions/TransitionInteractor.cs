@@ -9,7 +9,7 @@ public sealed class TransitionInteractor(ITransitionGateway gateway, ITransition
 
     public void Enter()
     {
-        // Entering after an exit means that the next scene never came; the cover that closed is seen to open.
+        // Entering after an exit means that the next scene failed to load. The cover was seen closing, so it must be seen opening.
         var skips = !IsExited && gateway.GetSceneTransition().NeedSkipEnter(gateway.GetNeedSkipEnterScenes());
         IsEntered = true;
         if (skips)
@@ -23,7 +23,8 @@ public sealed class TransitionInteractor(ITransitionGateway gateway, ITransition
         if (!IsEntered)
             throw new InvalidOperationException("Can not exit before enter");
 
-        (IsEntered, IsExited) = (false, true);
+        IsEntered = false;
+        IsExited = true;
         presenter.TransitionToExited();
     }
 }

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Home.Backdrops.FlowIcons;
 /// <summary>Sets up a scene's drifting pattern when it starts.</summary>
 public sealed class FlowIconsController : SingleScopeController<IFlowIconsInteractor>
 {
-    /// <summary>Has the next scene show another choice.</summary>
+    /// <summary>When set, a new pattern is drawn for the next scene.</summary>
     public bool SwitchIconOnLoaded { get; set; }
 
     public bool PlayOnAwake { get; set; }

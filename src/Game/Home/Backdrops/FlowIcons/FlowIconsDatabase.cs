@@ -10,7 +10,7 @@ public sealed class FlowIconsDatabase : IFlowIconsGateway
 
     private static readonly HostLocal<Icon?> _currentIcon = new(() => null);
 
-    /// <summary>Any of them, so the given one may come again.</summary>
+    /// <summary>Draws from all patterns, so the result may be the given one again.</summary>
     public Icon GetRandomIcon(Icon? icon)
     {
         var address = Rng.Choice(Assets.WithLabel(FlowIconsLabel));

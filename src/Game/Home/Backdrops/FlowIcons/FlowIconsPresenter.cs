@@ -2,7 +2,8 @@ using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Backdrops.FlowIcons;
 
-public sealed class FlowIconsPresenter(FlowIconsPresentation presentation, IAssetsResolver assetsResolver) : IFlowIconsPresenter, IDisposable
+public sealed class FlowIconsPresenter(FlowIconsPresentation presentation, IAssetsResolver assetsResolver)
+    : IFlowIconsPresenter, IDisposable
 {
     private readonly SerialSlot _asset = new();
 

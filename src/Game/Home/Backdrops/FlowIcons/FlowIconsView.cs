@@ -11,7 +11,11 @@ public sealed class FlowIconsView : UIView<FlowIconsPresentation>
     public required TiledImage Icons { get; set; }
 
     protected override IDisposable OnSubscribe(FlowIconsPresentation presentation) => Disposable.Combine(
-        presentation.Sprite.Subscribe(sprite => (Icons.Sprite, Icons.Enabled) = (sprite, sprite != null)),
+        presentation.Sprite.Subscribe(sprite =>
+        {
+            Icons.Sprite = sprite;
+            Icons.Enabled = sprite != null;
+        }),
         presentation.Play.Subscribe(play => _play = play));
 
     protected override void OnUpdate()

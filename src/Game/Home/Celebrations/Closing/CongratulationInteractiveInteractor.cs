@@ -3,8 +3,9 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Closing;
 
-/// <summary>The last step of every celebration: the home screen answers again.</summary>
-public sealed class CongratulationInteractiveInteractor(ICongratulationPlayQueueGateway queues, ICongratulationInteractivePresenter presenter)
+/// <summary>The last step of every celebration: it unlocks the home screen's controls again.</summary>
+public sealed class CongratulationInteractiveInteractor(
+    ICongratulationPlayQueueGateway queues, ICongratulationInteractivePresenter presenter)
     : EndingCongratulationInteractor(queues), ICongratulationInteractiveInteractor
 {
     public void Disable() => presenter.DisableOtherInteractable();

@@ -1,6 +1,7 @@
 namespace Vantrel.Game.Home.Celebrations.Closing;
 
-public sealed class CongratulationInteractivePresenter(CongratulationInteractivePresentation presentation) : ICongratulationInteractivePresenter
+public sealed class CongratulationInteractivePresenter(CongratulationInteractivePresentation presentation)
+    : ICongratulationInteractivePresenter
 {
     public void DisableOtherInteractable() => presentation.OtherInteractable.Value = false;
 

@@ -6,7 +6,7 @@ namespace Vantrel.Game.Home.Celebrations.Filling;
 /// <summary>A timeline that, at a signal, fills a ring of the home screen from one value to another.</summary>
 public sealed class ChestAnimation : CongratulationAnimation
 {
-    /// <summary>The id under which a player usually knows the entrance's presenter.</summary>
+    /// <summary>The key under which the entrance's presenter usually stands in the references of a timeline's player.</summary>
     public const string PresenterReference = "AnimationPresenter";
 
     private ProgressAnimationPresenter? _animationPresenter;
@@ -28,7 +28,7 @@ public sealed class ChestAnimation : CongratulationAnimation
 
     public int EndCount { get; set; }
 
-    /// <summary>Fills without the effect.</summary>
+    /// <summary>Despite its name, it only hides the effect while the ring fills.</summary>
     public bool ResetWhenAppend { get; set; }
 
     public void OnCompleteSignalReceive()

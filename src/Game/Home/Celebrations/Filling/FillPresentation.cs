@@ -2,7 +2,7 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Filling;
 
-/// <summary>A gain as a tip, and the stretch of a ring that it fills.</summary>
+/// <summary>What a gain shows on a ring: a tip such as "+3", and the stretch of the ring that it fills.</summary>
 public abstract class FillPresentation<T> : ObservablePresentation<T> where T : FillPresentation<T>
 {
     public string Tip { get; private set; } = "";
@@ -19,7 +19,8 @@ public abstract class FillPresentation<T> : ObservablePresentation<T> where T : 
 
     public void Show(CongratulationChestResponse response)
     {
-        (StartCount, EndCount) = (response.PreviousChestCount, response.ChestCount);
+        StartCount = response.PreviousChestCount;
+        EndCount = response.ChestCount;
         Show(response.ShowAddCount, response.PreviousProgressValue, response.AddProgressValue, response.UnlockRequired);
     }
 

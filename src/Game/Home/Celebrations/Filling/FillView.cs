@@ -12,11 +12,13 @@ public abstract class FillView<T> : ObserverView<T> where T : FillPresentation<T
     protected override void OnPresentationNext(T presentation)
     {
         TipText.Value = presentation.Tip;
-        (CongratulationAnimation.StartProgress, CongratulationAnimation.EndProgress) = (presentation.StartProgress, presentation.EndProgress);
-        (CongratulationAnimation.StartCount, CongratulationAnimation.EndCount) = (presentation.StartCount, presentation.EndCount);
+        CongratulationAnimation.StartProgress = presentation.StartProgress;
+        CongratulationAnimation.EndProgress = presentation.EndProgress;
+        CongratulationAnimation.StartCount = presentation.StartCount;
+        CongratulationAnimation.EndCount = presentation.EndCount;
         CongratulationAnimation.Play();
     }
 
-    /// <summary>Plays with empty values, for a look.</summary>
+    /// <summary>Plays with empty values, to preview the animation.</summary>
     public void Test() => OnPresentationNext(new T());
 }

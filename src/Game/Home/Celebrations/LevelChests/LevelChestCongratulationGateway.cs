@@ -9,7 +9,8 @@ public sealed record CongratulationLevelChest(int Count, int Progress)
     public bool NeedCongratulations() => Progress > 0;
 }
 
-public sealed class LevelChestCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway) : ILevelChestCongratulationGateway
+public sealed class LevelChestCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway)
+    : ILevelChestCongratulationGateway
 {
     public CongratulationLevelChest GetLastGameLevelChest() => new(recordGateway.GetLastGameRecord().LevelChestCount, Progress: 1);
 

@@ -17,7 +17,8 @@ public sealed class LevelChestCongratulationInteractor(
 
     protected override bool NeedAwait() => gateway.GetPlayerLevelChest().CalculateNewChestCountByReduceProgress(Added) > 0;
 
-    protected override void OnPlanExecute() => presenter.OnCongratulation(CongratulationChestResponse.Of(gateway.GetPlayerLevelChest(), Added, shown: Added));
+    protected override void OnPlanExecute() =>
+        presenter.OnCongratulation(CongratulationChestResponse.Of(gateway.GetPlayerLevelChest(), Added, shown: Added));
 
     protected override void OnPlanComplete() => presenter.Close();
 }

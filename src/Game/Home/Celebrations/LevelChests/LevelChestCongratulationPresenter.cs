@@ -3,7 +3,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.LevelChests;
 
-public sealed class LevelChestCongratulationPresenter(ILevelChestCongratulationLoader loader, LevelChestCongratulationPresentation presentation)
+public sealed class LevelChestCongratulationPresenter(
+    ILevelChestCongratulationLoader loader, LevelChestCongratulationPresentation presentation)
     : ILevelChestCongratulationPresenter
 {
     public void OnCongratulation(CongratulationChestResponse response)

@@ -12,7 +12,8 @@ public sealed class NewChestCongratulationProvider : TemplateProvider<NewChestCo
     protected override void OnProvide(NewChestCongratulationProvision provision)
     {
         base.OnProvide(provision);
-        (provision.LevelChestTimelineBinding, provision.StarsChestTimelineBinding) = (LevelChestTimelineBinding, StarsChestTimelineBinding);
+        provision.LevelChestTimelineBinding = LevelChestTimelineBinding;
+        provision.StarsChestTimelineBinding = StarsChestTimelineBinding;
     }
 
     protected override void OnUnset(NewChestCongratulationProvision provision)

@@ -10,6 +10,7 @@ public sealed class NewChestCongratulationView : UIView<NewChestCongratulationPr
 
     public required CongratulationAnimation StarsChestAnimation { get; init; }
 
-    protected override IDisposable OnSubscribe(NewChestCongratulationPresentation presentation) =>
-        Disposable.Combine(presentation.LevelChest.WhenSet(LevelChestAnimation.Play), presentation.StarsChest.WhenSet(StarsChestAnimation.Play));
+    protected override IDisposable OnSubscribe(NewChestCongratulationPresentation presentation) => Disposable.Combine(
+        presentation.LevelChest.WhenSet(LevelChestAnimation.Play),
+        presentation.StarsChest.WhenSet(StarsChestAnimation.Play));
 }

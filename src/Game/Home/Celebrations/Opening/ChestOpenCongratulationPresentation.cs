@@ -5,7 +5,7 @@ namespace Vantrel.Game.Home.Celebrations.Opening;
 
 public sealed record CongratulationChestRewardResponse(ChestReward? ChestReward);
 
-/// <summary>What the two chests hold. It is never pushed: a reward view reads it when it subscribes.</summary>
+/// <summary>What the two chests hold. It never announces a change: a reward view reads it once, when it subscribes.</summary>
 public sealed class ChestOpenCongratulationPresentation : ObservablePresentation<ChestOpenCongratulationPresentation>
 {
     public ChestReward? StarChestReward { get; set; }

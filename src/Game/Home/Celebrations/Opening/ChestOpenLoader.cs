@@ -11,5 +11,6 @@ public abstract class ChestOpenLoader<T>(T provision) : CongratulationLoader<T>(
         base.OnLoad();
     }
 
-    protected override void Bind(Node instance) => ProvideTimelineBinding(instance.Find("TimeLine/Dismiss"), Provision.TimelineBindingProvider);
+    protected override void Bind(Node instance) =>
+        ProvideTimelineBinding(instance.Find("TimeLine/Dismiss"), Provision.TimelineBindingProvider);
 }

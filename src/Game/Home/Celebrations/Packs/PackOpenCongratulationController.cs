@@ -11,7 +11,8 @@ public sealed record PackOpenShow : UIMessage<PackOpenShow>
 }
 
 /// <summary>Passes on the taps of the pack's opening, and takes the pack's icon off the home screen meanwhile.</summary>
-public sealed class PackOpenCongratulationController : SingleScopeEffectController<IPackOpenCongratulationInteractor>, ICongratulationController
+public sealed class PackOpenCongratulationController
+    : SingleScopeEffectController<IPackOpenCongratulationInteractor>, ICongratulationController
 {
     public required ScriptableEvent TapToOpenEvent { get; init; }
 

@@ -16,7 +16,8 @@ public sealed class PackOpenCongratulationLoader(PackOpenCongratulationProvision
         base.OnLoad();
     }
 
-    protected override void Bind(Node instance) => ProvideTimelineBinding(instance.Find("Timeline/Collect"), Provision.TimelineBindingProvider);
+    protected override void Bind(Node instance) =>
+        ProvideTimelineBinding(instance.Find("Timeline/Collect"), Provision.TimelineBindingProvider);
 
     public override void UnloadAfterStop()
     {

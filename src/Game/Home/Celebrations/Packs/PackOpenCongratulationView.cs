@@ -4,10 +4,10 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Packs;
 
-/// <summary>Plays the three timelines of a pack's opening. A tap cuts the one before short.</summary>
+/// <summary>Plays the three timelines of a pack's opening. A tap skips the rest of the running one and starts the next.</summary>
 public sealed class PackOpenCongratulationView : UIView<PackOpenCongratulationPresentation>
 {
-    /// <summary>They draw nothing: their place, scale and alpha steer the models.</summary>
+    /// <summary>Invisible stand-ins that the timelines animate. The models follow their place, scale and alpha.</summary>
     public required Image[] ItemImages { get; init; }
 
     public required CongratulationAnimation PackShowAnimation { get; init; }

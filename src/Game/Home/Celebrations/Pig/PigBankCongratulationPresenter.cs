@@ -8,7 +8,8 @@ public sealed class PigBankCongratulationPresenter(IPigBankCongratulationLoader 
     public void OnCongratulation(CongratulationPigBankResponse response)
     {
         loader.LoadIfNotLoaded();
-        presentation.Show(tip: response.AddProgressValue, response.PreviousProgressValue, response.AddProgressValue, response.UnlockRequired);
+        var added = response.AddProgressValue;
+        presentation.Show(tip: added, response.PreviousProgressValue, added, response.UnlockRequired);
     }
 
     public void Close() => loader.UnloadAfterStop();

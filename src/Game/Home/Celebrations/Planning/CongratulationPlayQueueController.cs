@@ -10,7 +10,8 @@ public sealed class CongratulationPlayQueueController : SingleScopeController<IC
     /// <summary>The nodes of the steps' controllers. Their order matters: a step's queue depends on those that planned before it.</summary>
     public List<Node> Congratulations { get; set; } = [];
 
-    protected override void OnCreate() => _controllers = [.. Congratulations.Select(node => node.Get<ICongratulationController>()).OfType<ICongratulationController>()];
+    protected override void OnCreate() =>
+        _controllers = [.. Congratulations.Select(node => node.Get<ICongratulationController>()).OfType<ICongratulationController>()];
 
     public void Congratulate()
     {

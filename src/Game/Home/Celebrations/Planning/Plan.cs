@@ -23,7 +23,11 @@ public sealed class Plan : IComparable<Plan>
 
     public void Complete() => NextPlan?.Execute();
 
-    public void InsertAfter(Plan plan) => (plan.NextPlan, NextPlan) = (NextPlan, plan);
+    public void InsertAfter(Plan plan)
+    {
+        plan.NextPlan = NextPlan;
+        NextPlan = plan;
+    }
 
     public IEnumerable<Plan> AsEnumerable()
     {
@@ -34,7 +38,8 @@ public sealed class Plan : IComparable<Plan>
     public Plan GetLastPlan() => AsEnumerable().Last();
 
     /// <summary>The plan after which one of that priority belongs.</summary>
-    public Plan GetClosestHighPriorityPlan(int priority) => AsEnumerable().First(plan => plan.NextPlan == null || plan.NextPlan.Priority > priority);
+    public Plan GetClosestHighPriorityPlan(int priority) =>
+        AsEnumerable().First(plan => plan.NextPlan == null || plan.NextPlan.Priority > priority);
 
     /// <summary>Executes the chain from here, and runs the action when its last plan has completed.</summary>
     public void ExecuteThen(Action completed)

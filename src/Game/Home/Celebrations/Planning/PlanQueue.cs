@@ -20,7 +20,8 @@ public sealed class PlanQueue : LinkedPlanQueue
         }
         else if (plan.CompareTo(_rootPlan) < 0)
         {
-            (plan.NextPlan, _rootPlan) = (_rootPlan, plan);
+            plan.NextPlan = _rootPlan;
+            _rootPlan = plan;
         }
         else
         {

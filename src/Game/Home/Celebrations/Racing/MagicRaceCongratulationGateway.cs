@@ -20,7 +20,8 @@ public sealed class MagicRaceCongratulationGateway : IMagicRaceCongratulationGat
 
     public bool NeedMakeWayForMagicHat() => _player.MainGameLevel == MagicHatCongratulationGateway.HatLevel;
 
-    public CongratulationMagicRace GetCurrentMagicRace() => new(_conductor.IsJoined, _conductor.IsJoined && IsFinished(), UIPreferences.MagicRaceRefused);
+    public CongratulationMagicRace GetCurrentMagicRace() =>
+        new(_conductor.IsJoined, _conductor.IsJoined && IsFinished(), UIPreferences.MagicRaceRefused);
 
     private bool IsFinished()
     {

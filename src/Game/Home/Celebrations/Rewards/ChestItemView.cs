@@ -38,7 +38,9 @@ public sealed class ChestItemView
 
     public void SetSprite(Sprite? sprite, string propName)
     {
-        (ItemImage.Sprite, ItemImage.Enabled, _propName) = (sprite, true, propName);
+        ItemImage.Sprite = sprite;
+        ItemImage.Enabled = true;
+        _propName = propName;
         Particle.SetActive(false);
         NewParticle.SetActive(false);
     }
@@ -56,7 +58,7 @@ public sealed class ChestItemView
         (isNewProp ? NewParticle : Particle).SetActive(true);
     }
 
-    /// <summary>Shows the slot. An item wears its badge only the first time that it comes out of a chest.</summary>
+    /// <summary>Shows the slot. An item is marked as new only the first time that it comes out of a chest.</summary>
     public void SetComponentState(string name)
     {
         var isGold = name == ItemNames.GoldCoins;

@@ -50,7 +50,7 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
 
     public Node ClaimButton { get; set; } = null!;
 
-    /// <summary>The way out while the bonus is on offer.</summary>
+    /// <summary>The plain text button that claims the rewards while the bonus is still on offer.</summary>
     public Node ClaimText { get; set; } = null!;
 
     public Node ChestParent { get; set; } = null!;
@@ -166,7 +166,7 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
 
     public void OnClaimClick()
     {
-        // The request is answered inside the cancelling call, which clears the flag.
+        // The flag is read first, because cancelling ends WatchAd at once, which clears it.
         var wasAdLoading = _isAdLoading;
         CancelAd();
         Log.Info($"isAdLoading ChestOpen OnClaimClick={wasAdLoading}");
@@ -182,24 +182,28 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
 
     private static void Fly(string name, int total, Image icon)
     {
-        var (position, size) = (icon.Node.Position, icon.Rect.Size * ChestItemView.ShownScale);
+        var position = icon.Node.Position;
+        var size = icon.Rect.Size * ChestItemView.ShownScale;
         icon.Node.Parent!.SetActive(false);
 
         var isGold = name == ItemNames.GoldCoins;
         Log.Info(isGold ? "Send GoldCoins" : "Send Props");
-        AsyncMessage flight = isGold ? new AddPointsAsync(new(Distribution.Gold, total, position)) : new AddPropsAsync(new(name, total, position), size);
+        AsyncMessage flight = isGold
+            ? new AddPointsAsync(new(Distribution.Gold, total, position))
+            : new AddPropsAsync(new(name, total, position), size);
         flight.PublishAsync().Detach();
         ChestTracking.UnlimitedLives(name, total, SceneForPower.chestLevel);
     }
 
-    /// <summary>The dismiss timeline's last word to the view.</summary>
+    /// <summary>A hook that the dismiss timeline calls. It does nothing here.</summary>
     public virtual void OnDismissed() { }
 
     public static void CancelAd() => Advertiser.Instance.CancelRewardAd();
 
     protected override void OnDestroy()
     {
-        // The view outlives its claim by seconds, and by then the pending ad may be another screen's.
+        // Only the view's own request is cancelled. The view lives on for seconds after the claim,
+        // and by then another screen may have requested an ad.
         if (_isAdLoading)
             CancelAd();
     }

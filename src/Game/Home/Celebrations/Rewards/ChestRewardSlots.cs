@@ -22,8 +22,9 @@ public sealed class ChestRewardSlots : Component
     /// <summary>The slot of a third item that joins two others.</summary>
     public required ChestItemView NewReward { get; init; }
 
-    /// <summary>Each item with its bonus, in the order of their coming.</summary>
-    public IEnumerable<(string Name, int Total, ChestItemView Slot)> Totals => _finalRewardDict.Select(item => (item.Key, item.Value, _rewardItemDict[item.Key]));
+    /// <summary>Each item with its total, bonus included, in the order in which the items were added.</summary>
+    public IEnumerable<(string Name, int Total, ChestItemView Slot)> Totals =>
+        _finalRewardDict.Select(item => (item.Key, item.Value, _rewardItemDict[item.Key]));
 
     public void InitData(IReadOnlyList<ChestItem> items)
     {
@@ -72,7 +73,12 @@ public sealed class ChestRewardSlots : Component
             DoChestCountChange(name, count);
     }
 
-    private void DoChestValueChange(string name, int count) => _rewardItemDict[name].DoValueChange(_finalRewardDict[name], _finalRewardDict[name] += count);
+    private void DoChestValueChange(string name, int count)
+    {
+        var before = _finalRewardDict[name];
+        _finalRewardDict[name] = before + count;
+        _rewardItemDict[name].DoValueChange(before, before + count);
+    }
 
     private void DoChestCountChange(string name, int count)
     {
@@ -96,7 +102,9 @@ public sealed class ChestRewardSlots : Component
     private void DoChange3Anim(string name, int count)
     {
         const float Seconds = 0.4f;
-        Join(NewReward, name, count, Seconds).Insert(0, Slide(RewardItems2[0], RewardItems3[0])).Insert(0, Slide(RewardItems2[1], RewardItems3[2]));
+        Join(NewReward, name, count, Seconds)
+            .Insert(0, Slide(RewardItems2[0], RewardItems3[0]))
+            .Insert(0, Slide(RewardItems2[1], RewardItems3[2]));
 
         static Sequence Slide(ChestItemView slot, ChestItemView place) => slot.DoMoveX(place.MiddlePosition, place.TargetPosition, Seconds);
     }
@@ -109,7 +117,7 @@ public sealed class ChestRewardSlots : Component
         return slot.DoAppear().InsertCallback(burstTime, () => slot.ShowParticle(isNewProp: true)).Link(Node);
     }
 
-    /// <summary>Counts the first item up by 20, for the eye alone.</summary>
+    /// <summary>Previews the count-up by adding 20 to the first item's label. Nothing is granted.</summary>
     public void ShowCoinUp()
     {
         var (_, total, slot) = Totals.First();

@@ -10,7 +10,9 @@ internal sealed class ChestTracking(string chestName)
     public string AdScene => EventName("open", "chest_open");
 
     private SceneForGetPropsAndGold BonusScene =>
-        chestName == StarsChestOpenRewardView.ChestName ? SceneForGetPropsAndGold.chestStarDouble : SceneForGetPropsAndGold.chestLevelDouble;
+        chestName == StarsChestOpenRewardView.ChestName
+            ? SceneForGetPropsAndGold.chestStarDouble
+            : SceneForGetPropsAndGold.chestLevelDouble;
 
     private string EventName(string action, string? ofOtherChests = null) => chestName switch
     {
@@ -36,14 +38,19 @@ internal sealed class ChestTracking(string chestName)
 
     public void Claimed() => Tracker.SendEvent(EventName("claim"), Tracker.CurrentLevelId);
 
-    /// <summary>The shown count holds a granted prop by now, but neither the chest's gold nor its double.</summary>
+    /// <summary>
+    /// Reports a bonus with the player's new total. For a prop the shown count already is that total.
+    /// The shown gold still lacks both the chest's gold and the bonus, so the amount is added twice.
+    /// </summary>
     public void BonusGranted(string name, int count)
     {
-        var (shown, wonLevel) = (ReactStore.Store.Instance.Player, Tracker.CurrentLevel() - 1);
+        var shown = ReactStore.Store.Instance.Player;
+        var wonLevel = Tracker.CurrentLevel() - 1;
         if (name == ItemNames.GoldCoins)
         {
             Exp16DataTool.Instance.RecordCoinActivelyObtain(wonLevel, BonusScene);
-            Tracker.SendEvent("coin_get", Tracker.CurrentLevelId, ("scene", BonusScene), ("amount", count), ("current", shown.Gold.Count.Value + 2 * count));
+            var total = shown.Gold.Count.Value + 2 * count;
+            Tracker.SendEvent("coin_get", Tracker.CurrentLevelId, ("scene", BonusScene), ("amount", count), ("current", total));
         }
         else if (TrackerMixin.ToolNameOf(name) != null)
         {
@@ -54,7 +61,7 @@ internal sealed class ChestTracking(string chestName)
         UnlimitedLives(name, count, SceneForPower.chestLevelDouble);
     }
 
-    /// <summary>Sends nothing for any other item.</summary>
+    /// <summary>Reports a grant of unlimited lives. For any other item it does nothing.</summary>
     public static void UnlimitedLives(string name, int minutes, SceneForPower scene)
     {
         if (name == ItemNames.Power)

@@ -14,5 +14,6 @@ public sealed class LevelChestOpenRewardView : ChestOpenRewardView
 
     protected override void OnQuery() => BonusRewardsLeft = ReactStore.Store.Instance.Player.MainLevel.Value >= FirstLevelWithBonus ? 1 : 0;
 
-    protected override void OnPresentationNext(ChestOpenCongratulationPresentation presentation) => ChestItems = presentation.LevelChestRewards?.ChestItems ?? ChestItems;
+    protected override void OnPresentationNext(ChestOpenCongratulationPresentation presentation) =>
+        ChestItems = presentation.LevelChestRewards?.ChestItems ?? ChestItems;
 }

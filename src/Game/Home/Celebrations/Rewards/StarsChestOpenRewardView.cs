@@ -8,5 +8,6 @@ public sealed class StarsChestOpenRewardView : ChestOpenRewardView
 
     protected override string GetChestName() => ChestName;
 
-    protected override void OnPresentationNext(ChestOpenCongratulationPresentation presentation) => ChestItems = presentation.StarChestReward?.ChestItems ?? ChestItems;
+    protected override void OnPresentationNext(ChestOpenCongratulationPresentation presentation) =>
+        ChestItems = presentation.StarChestReward?.ChestItems ?? ChestItems;
 }

@@ -16,7 +16,7 @@ public sealed class StarsCongratulationAnimation : Component
 
     public required Node StarsParent { get; init; }
 
-    /// <summary>Each further star, which flies by itself.</summary>
+    /// <summary>The template of every star after the first. Each instance plays its own flight.</summary>
     public required Template StarTemplate { get; init; }
 
     public required TimelinePlayer ChestShakeDirector { get; init; }

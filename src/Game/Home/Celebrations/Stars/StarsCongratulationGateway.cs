@@ -9,7 +9,8 @@ public sealed record CongratulationStars(int StarsAmount)
 }
 
 /// <summary>The last level's stars, and the star chest that already holds them.</summary>
-public sealed class StarsCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway) : IStarsCongratulationGateway
+public sealed class StarsCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway)
+    : IStarsCongratulationGateway
 {
     public CongratulationStars GetLastGameStars() => new(recordGateway.GetLastGameRecord().StarsAmount);
 

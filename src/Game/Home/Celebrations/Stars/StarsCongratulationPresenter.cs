@@ -3,7 +3,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Stars;
 
-public sealed class StarsCongratulationPresenter(IStarsCongratulationLoader loader, StarsCongratulationPresentation presentation) : IStarsCongratulationPresenter
+public sealed class StarsCongratulationPresenter(IStarsCongratulationLoader loader, StarsCongratulationPresentation presentation)
+    : IStarsCongratulationPresenter
 {
     public void OnCongratulation(CongratulationChestResponse response)
     {

@@ -3,7 +3,8 @@ using Vantrel.Game.Home.Celebrations.Planning;
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
 /// <summary>A step that plays by itself, beside the others of its kind.</summary>
-public abstract class AutomaticCongratulationInteractor(ICongratulationPlayQueueGateway queues) : SingleQueueCongratulationInteractor(queues)
+public abstract class AutomaticCongratulationInteractor(ICongratulationPlayQueueGateway queues)
+    : SingleQueueCongratulationInteractor(queues)
 {
     protected sealed override IPlanQueue SelectPlanQueue()
     {

@@ -2,7 +2,10 @@ using Vantrel.Game.Home.Celebrations.Planning;
 
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
-/// <summary>A step that needs the player. The first of them runs beside the automatic steps, unless one of those asked to be waited for.</summary>
+/// <summary>
+/// A step that needs the player. The first of them runs beside the automatic steps,
+/// unless one of those asked to be waited for.
+/// </summary>
 public abstract class AwaitCongratulationInteractor(ICongratulationPlayQueueGateway queues) : SingleQueueCongratulationInteractor(queues)
 {
     protected sealed override IPlanQueue SelectPlanQueue()

@@ -4,7 +4,8 @@ using Vantrel.Game.Home.Flows;
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
 /// <summary>The controller of a step that opens a routed screen, and ends on the event that this screen raises.</summary>
-public abstract class CompleteEventController<T> : SingleScopeController<T>, ICongratulationController where T : class, ICongratulationInteractor
+public abstract class CompleteEventController<T> : SingleScopeController<T>, ICongratulationController
+    where T : class, ICongratulationInteractor
 {
     public required ScriptableEvent CompleteEvent { get; init; }
 
@@ -12,7 +13,7 @@ public abstract class CompleteEventController<T> : SingleScopeController<T>, ICo
 
     public void Congratulate() => Requester.Congratulate();
 
-    // The screens raise their event also when the player has opened them, long after the step.
+    // The event also comes when the player has opened the screen by hand, so it counts only while the step is running.
     private void OnCompleteEvent(object? sender, EventArgs arguments)
     {
         if (Requester.IsRunning)

@@ -20,7 +20,7 @@ public abstract class CongratulationInteractor(ICongratulationPlayQueueGateway p
 
     private Plan CreteCongratulationPlan() => new() { Priority = GetPlanPriority(), PlanAction = OnPlanExecute };
 
-    /// <summary>The next step starts before this one has cleaned up.</summary>
+    /// <summary>Ends the step. Note the order: the next step is started first, and only then does this one clean up.</summary>
     public void Complete()
     {
         if (_plan is not { IsExecuted: true })

@@ -8,6 +8,6 @@ public interface ICongratulationInteractor
     /// <summary>Plans the step, if this visit needs it.</summary>
     void Congratulate();
 
-    /// <summary>Ends a step that has started. It must come only once.</summary>
+    /// <summary>Ends a step that has started. Call it only once.</summary>
     void Complete();
 }

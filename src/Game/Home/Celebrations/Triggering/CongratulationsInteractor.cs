@@ -4,7 +4,8 @@ namespace Vantrel.Game.Home.Celebrations.Triggering;
 
 /// <summary>Starts the celebrations once for each game record.</summary>
 public sealed class CongratulationsInteractor(
-    ICongratulationsTrigger trigger, IGameRecordGateway recordGateway, ICongratulationsGateway congratulationsGateway) : ICongratulationsInteractor
+    ICongratulationsTrigger trigger, IGameRecordGateway recordGateway, ICongratulationsGateway congratulationsGateway)
+    : ICongratulationsInteractor
 {
     public void Trigger()
     {

@@ -1,7 +1,8 @@
 namespace Vantrel.Game.Home.Entry.PlayButtons;
 
-/// <summary>Lets the play button call for attention, unless a celebration is about to.</summary>
-public sealed class PlayButtonEnterInteractor(IPlayButtonEnterGateway gateway, IPlayButtonEnterPresenter presenter) : IPlayButtonEnterInteractor
+/// <summary>Lets the play button call for attention, unless a celebration is about to play.</summary>
+public sealed class PlayButtonEnterInteractor(IPlayButtonEnterGateway gateway, IPlayButtonEnterPresenter presenter)
+    : IPlayButtonEnterInteractor
 {
     public void Enter()
     {

@@ -7,5 +7,6 @@ public sealed class PlayButtonEnterView : UIView<PlayButtonEnterPresentation>
 {
     public required TimelinePlayer PlayableDirector { get; set; }
 
-    protected override IDisposable OnSubscribe(PlayButtonEnterPresentation presentation) => presentation.Play.WhenSet(PlayableDirector.Play);
+    protected override IDisposable OnSubscribe(PlayButtonEnterPresentation presentation) =>
+        presentation.Play.WhenSet(PlayableDirector.Play);
 }

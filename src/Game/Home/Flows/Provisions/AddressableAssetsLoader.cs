@@ -29,7 +29,8 @@ public abstract class AddressableAssetsLoader<T>(T provision) : IDisposable
     /// <summary>The instance starts inactive.</summary>
     protected static Node Instantiate(Template template, Node? parent) => template.Instantiate(parent, active: false);
 
-    protected static void ShareDependencyScope(Node instance, IDependencyProvider provider) => instance.Get<ShareDependencyScope>()?.Share(provider);
+    protected static void ShareDependencyScope(Node instance, IDependencyProvider provider) =>
+        instance.Get<ShareDependencyScope>()?.Share(provider);
 
     protected static void ProvideTimelineBinding(Node? instance, PlayableDirectorBindingProvider? timelineBindingProvider)
     {

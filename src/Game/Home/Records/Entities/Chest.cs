@@ -10,7 +10,8 @@ public sealed record Chest(int Progress, int UnlockRequired, int AddedProgress)
     public int CalculateNewChestCountByReduceProgress(int value) => Count - CountAt(Progress - value);
 
     /// <summary>How far the next chest was before the last <paramref name="value"/> came.</summary>
-    public int CalculateOverflowValueByReduceProgress(int value) => UnlockRequired == 0 ? Progress - value : (Progress - value) % UnlockRequired;
+    public int CalculateOverflowValueByReduceProgress(int value) =>
+        UnlockRequired == 0 ? Progress - value : (Progress - value) % UnlockRequired;
 
     private int CountAt(int progress) => UnlockRequired == 0 ? 0 : progress / UnlockRequired;
 }

@@ -15,7 +15,7 @@ public sealed class MagicHatCongratulationInteractor(
 
     protected override void OnPlanExecute()
     {
-        // Nothing would raise the event that ends the step.
+        // The instructions were shown since this step was planned. They will not open again, so nothing else would end the step.
         if (UIPreferences.WizardHatHasTip)
         {
             Complete();

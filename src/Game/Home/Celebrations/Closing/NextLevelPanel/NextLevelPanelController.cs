@@ -8,5 +8,6 @@ public sealed class NextLevelPanelController : Component
 {
     public const string Route = "/Progress/SelectBoosters";
 
-    public void PushNextLevelPanel() => Router.Current.Push((Route, Router.CreateQuery(("NextLevel", ReactStore.Store.Instance.Player.MainLevel.Value))));
+    public void PushNextLevelPanel() =>
+        Router.Current.Push((Route, Router.CreateQuery(("NextLevel", ReactStore.Store.Instance.Player.MainLevel.Value))));
 }

@@ -6,7 +6,8 @@ public sealed class NextLevelPanelPresenter(NextLevelPanelPresentation presentat
 
     public void Show()
     {
-        (presentation.Delay, presentation.Active) = (Pause, true);
+        presentation.Delay = Pause;
+        presentation.Active = true;
         presentation.Update();
     }
 }

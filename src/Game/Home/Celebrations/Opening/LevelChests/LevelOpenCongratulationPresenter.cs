@@ -2,7 +2,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Opening.LevelChests;
 
-public sealed class LevelOpenCongratulationPresenter(ILevelOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
+public sealed class LevelOpenCongratulationPresenter(
+    ILevelOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
     : ILevelOpenCongratulationPresenter
 {
     public void Congratulation(CongratulationChestRewardResponse response)

@@ -2,7 +2,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Opening.StarChests;
 
-public sealed class StarsOpenCongratulationPresenter(IStarsOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
+public sealed class StarsOpenCongratulationPresenter(
+    IStarsOpenCongratulationLoader loader, ChestOpenCongratulationPresentation presentation)
     : IStarsOpenCongratulationPresenter
 {
     public void Congratulation(CongratulationChestRewardResponse response)

@@ -45,6 +45,7 @@ public sealed class PackUnlockCongratulationAnimation : CongratulationAnimation
     private void NameNextPack()
     {
         VfxHolder.SetActive(false);
-        (PlayableDirector.References.GetValueOrDefault(AnimationPresenterReference) as PackUnlockCongratulationAnimationPresenter)?.UpdateNextLevel(NextPackLevel);
+        var presenter = PlayableDirector.References.GetValueOrDefault(AnimationPresenterReference);
+        (presenter as PackUnlockCongratulationAnimationPresenter)?.UpdateNextLevel(NextPackLevel);
     }
 }

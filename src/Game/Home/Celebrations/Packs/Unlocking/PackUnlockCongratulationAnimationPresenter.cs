@@ -2,7 +2,7 @@ using Vantrel.Game.Home.PackProgress;
 
 namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 
-/// <summary>Lets that timeline change the label of the pack bar.</summary>
+/// <summary>Lets the timeline that fills the pack bar change the bar's label.</summary>
 public sealed class PackUnlockCongratulationAnimationPresenter : Component
 {
     public required PackProgressPresenterProxy PackProgressPresenter { get; init; }

@@ -12,7 +12,10 @@ public sealed record PackUnlockResponse(int Progress, bool IsUnlocked, int Unloc
 
 /// <summary>Adds the won level's share to the pack bar.</summary>
 public sealed class PackUnlockCongratulationInteractor(
-    IPackUnlockCongratulationPresenter presenter, ICongratulationPlayQueueGateway queues, IPackCongratulationGateway gateway, IPackProgressDataGateway packs)
+    IPackUnlockCongratulationPresenter presenter,
+    ICongratulationPlayQueueGateway queues,
+    IPackCongratulationGateway gateway,
+    IPackProgressDataGateway packs)
     : AutomaticCongratulationInteractor(queues), IPackUnlockCongratulationInteractor
 {
     protected override bool NeedCongratulations() => gateway.GetCurrentPack().HasProgress;
@@ -25,7 +28,8 @@ public sealed class PackUnlockCongratulationInteractor(
     {
         var pack = gateway.GetCurrentPack();
         var goal = packs.GetNextPackLevel(pack.LevelId);
-        presenter.OnCongratulation(new(pack.Progress, pack.IsUnlocked, goal - packs.GetLastPackLevel(pack.LevelId), packs.GetNextPackLevel(goal + 1)));
+        var unlockCost = goal - packs.GetLastPackLevel(pack.LevelId);
+        presenter.OnCongratulation(new(pack.Progress, pack.IsUnlocked, unlockCost, packs.GetNextPackLevel(goal + 1)));
     }
 
     protected override void OnPlanComplete() => presenter.Close();

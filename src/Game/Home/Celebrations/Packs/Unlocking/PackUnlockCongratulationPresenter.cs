@@ -2,7 +2,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Packs.Unlocking;
 
-public sealed class PackUnlockCongratulationPresenter(IPackUnlockCongratulationLoader loader, PackUnlockCongratulationPresentation presentation)
+public sealed class PackUnlockCongratulationPresenter(
+    IPackUnlockCongratulationLoader loader, PackUnlockCongratulationPresentation presentation)
     : IPackUnlockCongratulationPresenter
 {
     public void OnCongratulation(PackUnlockResponse response)

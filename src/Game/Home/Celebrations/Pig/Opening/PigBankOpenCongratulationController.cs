@@ -3,7 +3,7 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations.Pig.Opening;
 
-/// <summary>Ends the notice when its dialog first closes.</summary>
+/// <summary>Ends the step the first time that the piggy bank's dialog closes.</summary>
 public sealed class PigBankOpenCongratulationController : CongratulationController<IPigBankOpenCongratulationInteractor>
 {
     private readonly SerialSlot _subscription = new();

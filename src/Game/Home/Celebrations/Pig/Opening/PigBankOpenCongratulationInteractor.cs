@@ -5,10 +5,11 @@ using Vantrel.Game.Home.Celebrations.Steps;
 namespace Vantrel.Game.Home.Celebrations.Pig.Opening;
 
 /// <summary>Shows the piggy bank's dialog when it is first fed, first half full and first full.</summary>
-public sealed class PigBankOpenCongratulationInteractor(ICongratulationPlayQueueGateway queues, IPigBankOpenCongratulationPresenter presenter)
+public sealed class PigBankOpenCongratulationInteractor(
+    ICongratulationPlayQueueGateway queues, IPigBankOpenCongratulationPresenter presenter)
     : AwaitCongratulationInteractor(queues), IPigBankOpenCongratulationInteractor
 {
-    /// <summary>A notice counts as shown from here on. A level brings one at most.</summary>
+    /// <summary>Finds the first notice that is due and marks it as shown right away. A level brings one notice at most.</summary>
     protected override bool NeedCongratulations()
     {
         var bank = PigBankManager.Default;

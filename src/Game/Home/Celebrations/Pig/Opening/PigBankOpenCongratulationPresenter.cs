@@ -2,7 +2,8 @@ using Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 namespace Vantrel.Game.Home.Celebrations.Pig.Opening;
 
-public sealed class PigBankOpenCongratulationPresenter(IPigBankOpenCongratulationLoader loader, PigBankOpenCongratulationPresentation presentation)
+public sealed class PigBankOpenCongratulationPresenter(
+    IPigBankOpenCongratulationLoader loader, PigBankOpenCongratulationPresentation presentation)
     : IPigBankOpenCongratulationPresenter
 {
     public void OnCongratulation()

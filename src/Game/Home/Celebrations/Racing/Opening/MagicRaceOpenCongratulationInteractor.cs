@@ -9,7 +9,8 @@ public sealed class MagicRaceOpenCongratulationInteractor(
     : ForceAwaitCongratulationInteractor(queues), IMagicRaceOpenCongratulationInteractor
 {
     protected override bool NeedCongratulations() =>
-        !gateway.NeedMakeWayForMagicHat() && gateway.GetActivation() && gateway.GetCurrentMagicRace() is { IsRefused: false, IsJoined: false };
+        !gateway.NeedMakeWayForMagicHat() && gateway.GetActivation()
+        && gateway.GetCurrentMagicRace() is { IsRefused: false, IsJoined: false };
 
     protected override int GetPlanPriority() => StepPriority.RaceOpen;
 

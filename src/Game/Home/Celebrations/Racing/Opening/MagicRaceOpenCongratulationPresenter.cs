@@ -4,6 +4,9 @@ namespace Vantrel.Game.Home.Celebrations.Racing.Opening;
 
 public sealed class MagicRaceOpenCongratulationPresenter : IMagicRaceOpenCongratulationPresenter
 {
-    public void Show() =>
-        Router.Current.Push(("/Progress/MagicRace/Open", Router.CreateQuery(("RaceDescription", "Beat 15 levels before others to win amazing rewards!"))));
+    public void Show()
+    {
+        var query = Router.CreateQuery(("RaceDescription", "Beat 15 levels before others to win amazing rewards!"));
+        Router.Current.Push(("/Progress/MagicRace/Open", query));
+    }
 }

@@ -3,7 +3,8 @@ using Vantrel.Game.Home.Flows.Provisions;
 namespace Vantrel.Game.Home.Celebrations.Steps.Providing;
 
 /// <summary>Builds a step's template under its anchor, hands it the scene's scope and nodes, and switches it on.</summary>
-public abstract class CongratulationLoader<T>(T provision, float lingerSeconds = 1) : AddressableAssetsLoader<T>(provision), ICongratulationLoader
+public abstract class CongratulationLoader<T>(T provision, float lingerSeconds = 1)
+    : AddressableAssetsLoader<T>(provision), ICongratulationLoader
     where T : ProvisionBase
 {
     private Node? _instance;
@@ -17,7 +18,10 @@ public abstract class CongratulationLoader<T>(T provision, float lingerSeconds =
     protected override void OnLoad()
     {
         if (Provision is not { PrefabReference: { } reference, Provider: { } provider })
-            throw new InvalidOperationException($"Nothing has filled the {typeof(T).Name}: its provider must be enabled, in the same scope.");
+        {
+            throw new InvalidOperationException(
+                $"Nothing has filled the {typeof(T).Name}: its provider must be enabled, in the same scope.");
+        }
 
         _instance = Instantiate(LoadPrefab(reference), Parent);
         ShareDependencyScope(_instance, provider);

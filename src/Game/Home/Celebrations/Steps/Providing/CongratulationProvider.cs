@@ -2,7 +2,7 @@ using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Celebrations.Steps.Providing;
 
-/// <summary>Also names the nodes of the scene that the template's timeline drives.</summary>
+/// <summary>A provider that also names the nodes of the scene that the template's timeline drives.</summary>
 public abstract class CongratulationProvider<T> : TemplateProvider<T> where T : CongratulationProvisionBase
 {
     public required TimelineBindingProvider TimelineBindingProvider { get; init; }

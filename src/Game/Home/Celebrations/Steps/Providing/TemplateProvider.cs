@@ -9,7 +9,17 @@ public abstract class TemplateProvider<T> : OrrinProvider<T> where T : Provision
 
     public required Node LoadAnchor { get; init; }
 
-    protected override void OnProvide(T provision) => (provision.PrefabReference, provision.LoadAnchor, provision.Provider) = (Reference, LoadAnchor, DependencyProvider);
+    protected override void OnProvide(T provision)
+    {
+        provision.PrefabReference = Reference;
+        provision.LoadAnchor = LoadAnchor;
+        provision.Provider = DependencyProvider;
+    }
 
-    protected override void OnUnset(T provision) => (provision.PrefabReference, provision.LoadAnchor, provision.Provider) = (null, null, null);
+    protected override void OnUnset(T provision)
+    {
+        provision.PrefabReference = null;
+        provision.LoadAnchor = null;
+        provision.Provider = null;
+    }
 }
