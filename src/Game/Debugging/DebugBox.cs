@@ -125,9 +125,10 @@ public sealed class DebugBox : Component
 
     public void DestroyWindow<T>() where T : WindowDelegate => DestroyWindow(FindWindow<T>());
 
-    /// <summary>Subclasses do not match.</summary>
+    /// <summary>Finds the window of exactly this type; subclasses do not match.</summary>
     public T? FindWindow<T>() where T : WindowDelegate => (T?)_windowDelegates.Find(static window => window.GetType() == typeof(T));
 
     public SingleWindow? FindSingleWindowByPanel<T>() =>
-        _windowDelegates.OfType<SingleWindow>().FirstOrDefault(static window => window.GetType() == typeof(SingleWindow) && window.PanelType == typeof(T));
+        _windowDelegates.OfType<SingleWindow>()
+            .FirstOrDefault(static window => window.GetType() == typeof(SingleWindow) && window.PanelType == typeof(T));
 }

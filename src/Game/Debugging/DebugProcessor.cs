@@ -23,7 +23,8 @@ public sealed class DebugProcessor : Component
     private const int Draws = 10_000;
     private const string StatisticsTag = "GameDataLogicLog";
 
-    private static readonly string[] _props = [ItemNames.Agitator, ItemNames.Magnet, ItemNames.Magnifier, ItemNames.Stopwatch, ItemNames.BoxAdder];
+    private static readonly string[] _props =
+        [ItemNames.Agitator, ItemNames.Magnet, ItemNames.Magnifier, ItemNames.Stopwatch, ItemNames.BoxAdder];
 
     private static Store Store => Director.Instance.Store;
 
@@ -85,7 +86,7 @@ public sealed class DebugProcessor : Component
 
     private static async Task CutTo(string sceneKey)
     {
-        // The pause dialog has stopped the time, and would not be there to start it again.
+        // If the pause dialog has stopped game time, it goes with its scene and never starts time again.
         Clock.TimeScale = 1;
         var load = await Director.Instance.CutSceneAsync(sceneKey, null);
         await load.Activate();
@@ -96,13 +97,16 @@ public sealed class DebugProcessor : Component
     /// <summary>Draws many level chests and logs how often each reward came. It changes nothing.</summary>
     public void ReduceBiggyTime()
     {
-        var (level, firstWithProps) = (Store.Player.MainGameLevel, Items.RewardLevelPropItemList.Min(item => item.UnlockLevel));
+        var level = Store.Player.MainGameLevel;
+        var firstWithProps = Items.RewardLevelPropItemList.Min(item => item.UnlockLevel);
         if (level < firstWithProps)
         {
             Log.Warning($"The reward statistics need level {firstWithProps}.");
             return;
         }
-        var rewards = Enumerable.Range(0, Draws).Select(box => Items.RandomReward(isChestLevel: true, level, isFirst: false, box).Reward).ToArray();
+        var rewards = Enumerable.Range(0, Draws)
+            .Select(box => Items.RandomReward(isChestLevel: true, level, isFirst: false, box).Reward)
+            .ToArray();
         Log.Info($"{StatisticsTag}=>当前关卡随机道具生成执行{Draws}次");
         foreach (var (key, tally) in rewards.CountBy(reward => $"{reward.ItemName}-{reward.Count}"))
             Log.Info($"{StatisticsTag}=>{key}个数为{tally}");

@@ -109,7 +109,9 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
     private void DrawTabs(Gui gui)
     {
         var scrolls = _debugPanels.Length >= TabsThatScroll;
-        var tab = scrolls ? Styles.MenuButtonStyle : Styles.MenuButtonStyle with { Width = (UsefulWidth + Gui.Spacing) / _debugPanels.Length - Gui.Spacing };
+        var tab = scrolls
+            ? Styles.MenuButtonStyle
+            : Styles.MenuButtonStyle with { Width = (UsefulWidth + Gui.Spacing) / _debugPanels.Length - Gui.Spacing };
         using var bar = scrolls ? gui.ScrollView("Tabs", ref _menuScrolled, LayoutOptions.MenuBarHeight, sideways: true) : gui.Row();
         foreach (var panel in _debugPanels)
         {
@@ -126,7 +128,8 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
 
     public void OpenDebugPanel(int index)
     {
-        (_isExpand, _lastCollapsedLocation) = (true, WindowRect.Min);
+        _isExpand = true;
+        _lastCollapsedLocation = WindowRect.Min;
         var hasPanels = State == InitializeState.Completed && _debugPanels.Length > 0;
         ResizeWindow(_expansionSize);
         UpdateWindowPosition(0, hasPanels ? (DesignHeight - OnSelectedPanel(_debugPanels.ElementAt(index))) / 2f : TopWhileWaiting);
@@ -169,7 +172,8 @@ public sealed class DebugWindow : WindowDelegate, IDisposable, IFrameHandler
     {
         public static readonly GuiStyle Frameless = new() { IsFlat = true };
         public static readonly GuiStyle FPSStyle = new() { FontSize = 6, TextColor = LogLevel.Info.Color() };
-        public static readonly GuiStyle MenuButtonStyle = new() { MinWidth = 90, Height = LayoutOptions.MenuBarHeight, Background = Color.Black };
+        public static readonly GuiStyle MenuButtonStyle =
+            new() { MinWidth = 90, Height = LayoutOptions.MenuBarHeight, Background = Color.Black };
 
         public static readonly GuiStyle FPSButtonStyle =
             new() { Width = ButtonSide, Height = ButtonSide, FontSize = 12, Background = Color.Black.WithAlpha(0.7f), DragsWindow = true };

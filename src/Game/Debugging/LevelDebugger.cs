@@ -12,7 +12,9 @@ public static class LevelDebugger
     {
         if (debugModels.Level is not { } prepared)
             return;
-        (level, levelId, debugModels.Level) = (prepared, prepared.Identifier, null);
+        level = prepared;
+        levelId = prepared.Identifier;
+        debugModels.Level = null;
         Logger.Log($"CreateGame Instead With DebugLevel{levelId}");
     }
 
@@ -20,7 +22,8 @@ public static class LevelDebugger
     {
         if (debugModels.EntityFactory is not { } prepared)
             return;
-        (entityFactory, debugModels.EntityFactory) = (prepared, null);
+        entityFactory = prepared;
+        debugModels.EntityFactory = null;
         Logger.Log($"CreateGame Instead With DebugEntityFactory {entityFactory}");
     }
 }

@@ -17,7 +17,7 @@ public sealed class DebugFloatingBall : Component, IDragHandler
 
     public required Group CanvasGroup { get; set; }
 
-    /// <summary>Against the clock, from straight above the ball.</summary>
+    /// <summary>The ring's buttons, anticlockwise from straight above the ball.</summary>
     public IReadOnlyList<Node> Buttons { get; set; } = [];
 
     public float Radius { get; set; } = 420;
@@ -68,9 +68,16 @@ public sealed class DebugFloatingBall : Component, IDragHandler
             button.SetActive(isShown);
     }
 
-    public void OnPointerDown() => (CanvasGroup.Alpha, _timer) = (1, IdleSeconds);
+    public void OnPointerDown()
+    {
+        CanvasGroup.Alpha = 1;
+        _timer = IdleSeconds;
+    }
 
-    /// <summary>The ball is held where the press began, so it does not trail by the way that made the press a drag.</summary>
+    /// <summary>
+    /// Grips the ball where the press began. The pointer has moved a little by the time that a press counts as a drag,
+    /// and the ball would otherwise lag by that distance.
+    /// </summary>
     public void OnBeginDrag(PointerEvent pointer) =>
         _offsetPos = (pointer with { Position = pointer.PressPosition }).PositionFor(Node) - Node.LocalPosition.AsVector2();
 
@@ -84,7 +91,7 @@ public sealed class DebugFloatingBall : Component, IDragHandler
 
     public void OnEndDrag(PointerEvent pointer) { }
 
-    /// <summary>The light tool and the banner share the bottom edge.</summary>
+    /// <summary>Shows or hides the light tool. The banner is hidden meanwhile, because both lie on the bottom edge.</summary>
     public void ShowLightToolUI()
     {
         var tool = LightToolDebug.LightToolContainer;

@@ -11,7 +11,8 @@ public sealed class MainLevelBuild : InputPanel
 
     public static IReadOnlyList<string> CategoryList { get; } =
     [
-        "1. Animals and Plants", "2. Character related", "3. Household goods", "4. Food", "5. Transportation", "6. Toys", "7. Text", "8. Games", "9. Tools",
+        "1. Animals and Plants", "2. Character related", "3. Household goods", "4. Food", "5. Transportation",
+        "6. Toys", "7. Text", "8. Games", "9. Tools",
     ];
 
     public required TextInput TimeInputField { get; set; }

@@ -9,7 +9,7 @@ public sealed class Redefinition : InputPanel
     [Audio("Boo")]
     public void OnGotoClick() => Aspect.Run(this, () =>
     {
-        // No level below 1 can be built, and it would stay in the profile.
+        // A level below 1 is refused: it cannot be built, and it would be saved in the profile.
         if (NumberIn(LevelInputField) is >= 1 and var level)
             new Debug.Redefinition().SetLevel(level).Publish();
         Hide();

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Debugging.Dumps;
 
-/// <summary>Tells which build this is, and ends it.</summary>
+/// <summary>Tells which build this is, and has a button that quits the game.</summary>
 public sealed class EnvironmentDump : ISubPanel
 {
     private const string EngineVersion = "1.0.0";

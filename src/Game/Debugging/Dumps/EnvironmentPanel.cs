@@ -8,7 +8,8 @@ public sealed class EnvironmentPanel : IDebugPanel
 {
     private const int PagesInRow = 5;
 
-    private readonly ISubPanel[] _subPanels = [new SystemDump(), new ScreenDump(), new MemoryDump(), new EnvironmentDump(), new QualityOperator()];
+    private readonly ISubPanel[] _subPanels =
+        [new SystemDump(), new ScreenDump(), new MemoryDump(), new EnvironmentDump(), new QualityOperator()];
     private string[] _titles = [];
     private int _selected;
 
@@ -20,7 +21,11 @@ public sealed class EnvironmentPanel : IDebugPanel
 
     public bool InterceptTouchEvent { get; set; }
 
-    public void OnInitialized() => (_selected, _titles) = (0, Array.ConvertAll(_subPanels, page => page.Title));
+    public void OnInitialized()
+    {
+        _selected = 0;
+        _titles = Array.ConvertAll(_subPanels, page => page.Title);
+    }
 
     public void OnDraw(Gui gui)
     {

@@ -9,7 +9,9 @@ public sealed class MemoryDump : ISubPanel
 
     public void DrawGUI(Gui gui)
     {
-        var (reserved, committed, used) = (Environment.WorkingSet, GC.GetGCMemoryInfo().TotalCommittedBytes, GC.GetTotalMemory(forceFullCollection: false));
+        var reserved = Environment.WorkingSet;
+        var committed = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        var used = GC.GetTotalMemory(forceFullCollection: false);
         var free = Math.Max(0, committed - used);
         gui.Label("Memory Information");
         gui.Label($"总内存：{reserved / Megabyte}MB");

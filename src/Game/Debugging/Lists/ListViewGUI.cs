@@ -30,7 +30,11 @@ public static class ListViewGUI
     {
         var isPressed = ListViewShared.HasMouseDown(gui, pass, cell);
         if (isPressed)
-            (pass.State.Row, pass.State.Column, pass.State.ScrollPos) = (row, column, ListViewShared.ListViewScrollToRow(pass, row));
+        {
+            pass.State.Row = row;
+            pass.State.Column = column;
+            pass.State.ScrollPos = ListViewShared.ListViewScrollToRow(pass, row);
+        }
         return new(row, column, cell, isPressed);
     }
 }

@@ -15,7 +15,7 @@ public static class ListViewShared
         }
     }
 
-    /// <summary>A press also gives the list the keys.</summary>
+    /// <summary>Whether the cell was just pressed. A press also gives the list the keyboard focus.</summary>
     public static bool HasMouseDown(Gui gui, InternalListViewState pass, Area cell)
     {
         if (!gui.IsPressed($"{cell.Min}", cell))
@@ -64,7 +64,7 @@ public static class ListViewShared
             return currPos;
         var height = pass.State.RowHeight;
         var wanted = row <= pass.InvisibleRows ? height * row : height * (row + 1) - pass.RectHeight;
-        // With fewer rows than fit, the upper limit lies below 0.
+        // Math.Clamp would throw here, because the upper limit is below 0 when the rows do not fill the list.
         return currPos with { Y = Math.Max(0, Math.Min(wanted, height * pass.State.TotalRows - pass.RectHeight)) };
     }
 }

@@ -17,7 +17,14 @@ public sealed class ListViewState
     /// <summary>Tells the list from others in its window.</summary>
     public string Id { get; init; } = "ListView";
 
-    public void Init(int rows, int itemHeight) => (Row, Column, ScrollPos, TotalRows, RowHeight) = (-1, 0, Vector2.Zero, rows, itemHeight);
+    public void Init(int rows, int itemHeight)
+    {
+        Row = -1;
+        Column = 0;
+        ScrollPos = Vector2.Zero;
+        TotalRows = rows;
+        RowHeight = itemHeight;
+    }
 }
 
 /// <summary>A visible cell, for the list's owner to draw. It is pressed in the pass in which the pointer goes down on it.</summary>

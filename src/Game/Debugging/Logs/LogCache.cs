@@ -86,7 +86,9 @@ public static class LogCache
     {
         if (!IsEnable)
             return;
-        var level = Enum.IsDefined(priority) ? AllLogLevels[priority - LogPriority.Verbose] : throw new ArgumentOutOfRangeException(nameof(priority));
+        if (!Enum.IsDefined(priority))
+            throw new ArgumentOutOfRangeException(nameof(priority));
+        var level = AllLogLevels[priority - LogPriority.Verbose];
         PushLog(new LogEntry(level, tag, message, stackTrace ?? Render(new StackTrace(skipFrames: 1)), DebugLog: false));
     }
 
@@ -97,7 +99,8 @@ public static class LogCache
         where method is not null
         let type = method.ReflectedType ?? method.DeclaringType
         where type?.Namespace != typeof(VirtualLogCat).Namespace
-        select $"{type?.FullName ?? "Unknown"}:{method.Name} ({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType.Name))}) \n");
+        let parameters = string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType.Name))
+        select $"{type?.FullName ?? "Unknown"}:{method.Name} ({parameters}) \n");
 
     public static void PushLog(LogEntry logEntry)
     {

@@ -15,7 +15,11 @@ public sealed class AdsPanel : IDebugPanel
     private const int LongestResult = 6000;
 
     private static readonly (string Name, string Id)[] _placements =
-        [("Interstitial", Advertiser.InterstitialPlacement), ("Rewarded", Advertiser.RewardPlacement), ("Banner", Advertiser.BannerPlacement)];
+    [
+        ("Interstitial", Advertiser.InterstitialPlacement),
+        ("Rewarded", Advertiser.RewardPlacement),
+        ("Banner", Advertiser.BannerPlacement),
+    ];
 
     private static readonly (string Name, string Command)[] _commands =
     [
@@ -87,14 +91,19 @@ public sealed class AdsPanel : IDebugPanel
         }
     }
 
-    private void Send(string command) => (_result, _resultScroll) = ($"{command}\n{CommandBridge.Execute(command) ?? "(no result)"}", Vector2.Zero);
+    private void Send(string command)
+    {
+        _result = $"{command}\n{CommandBridge.Execute(command) ?? "(no result)"}";
+        _resultScroll = Vector2.Zero;
+    }
 
     /// <summary>A long result is cut short on the page. A click copies it whole.</summary>
     private void DrawResult(Gui gui)
     {
         using var box = gui.Box();
         using var view = gui.ScrollView("Result", ref _resultScroll);
-        if (gui.Button(_result.Length > LongestResult ? $"{_result.AsSpan(0, LongestResult)}..." : _result, new() { IsFlat = true }, "Copy"))
+        var shown = _result.Length > LongestResult ? $"{_result.AsSpan(0, LongestResult)}..." : _result;
+        if (gui.Button(shown, new() { IsFlat = true }, "Copy"))
             Machine.Clipboard.Text = _result;
     }
 }

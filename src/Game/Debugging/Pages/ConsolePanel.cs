@@ -95,7 +95,10 @@ public sealed class ConsolePanel : IDebugPanel
         {
             var entry = _listEntries[cell.Row];
             if (cell.IsPressed && !ReferenceEquals(entry, _selectedEntry))
-                (_selectedEntry, _stackScrollPosition) = (entry, Vector2.Zero);
+            {
+                _selectedEntry = entry;
+                _stackScrollPosition = Vector2.Zero;
+            }
             if (cell.Row == _listViewState.Row)
                 gui.Fill(cell.Position, Styles.SelectedRow);
             gui.Label(cell.Position.Moved(new(Gui.Spacing, 0)), RowText(entry), Styles.ListItem with { TextColor = entry.Level.Color() });
@@ -144,7 +147,8 @@ public sealed class ConsolePanel : IDebugPanel
 
     private static class Styles
     {
-        public static readonly GuiStyle LogLevelStyle = new() { IsFlat = true, Width = 74, Height = LayoutOptions.Height20, FontSize = 12, Align = TextAlign.Center };
+        public static readonly GuiStyle LogLevelStyle =
+            new() { IsFlat = true, Width = 74, Height = LayoutOptions.Height20, FontSize = 12, Align = TextAlign.Center };
         public static readonly GuiStyle ListItem = new() { FontSize = 14 };
         public static readonly GuiStyle ListBackgroundStyle = new() { Background = Color.Clear };
         public static readonly GuiStyle ClearButton = new() { Width = 42, Height = LayoutOptions.MenuBarHeight };

@@ -2,7 +2,7 @@ using Vantrel.Framework.Experiments;
 
 namespace Vantrel.Game.Debugging.Pages;
 
-/// <summary>The client's way to its page. It stands here because the framework does not know the debug box.</summary>
+/// <summary>Lets the experiment client open its debug page. It is an extension because the framework does not know the debug box.</summary>
 public static class ExperimentClientExtensions
 {
     extension(ExperimentClient)

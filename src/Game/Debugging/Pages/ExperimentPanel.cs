@@ -30,7 +30,8 @@ public sealed class ExperimentPanel : IDebugPanel
 
     public void OnEnable() => ReloadExperiments();
 
-    public void ReloadExperiments() => _models = Array.ConvertAll(ExperimentClient.GetAllOpenedExperiments(), experiment => new ExperimentModel(experiment));
+    public void ReloadExperiments() =>
+        _models = Array.ConvertAll(ExperimentClient.GetAllOpenedExperiments(), experiment => new ExperimentModel(experiment));
 
     public void OnDraw(Gui gui)
     {

@@ -59,7 +59,8 @@ public sealed class DebugConnector : BaseConnector
     private async Task StartAsync()
     {
         await Wait.NextFrame(Token);
-        _collectionSlotPositions = [.. SelectsParent.Select(marker => Cameras.Convert(marker.Position, UICamera, Cameras.Main!, ModelDepth))];
+        _collectionSlotPositions =
+            [.. SelectsParent.Select(marker => Cameras.Convert(marker.Position, UICamera, Cameras.Main!, ModelDepth))];
         CreateModel(_index);
         this.Watch(() => _entityAngle).Subscribe(angle => SlotAngles.Value = $"angles:{Numbers.Round(angle.X)}");
     }
@@ -108,9 +109,13 @@ public sealed class DebugConnector : BaseConnector
 
     private async Task Drop(int id)
     {
-        if (_data.QueryById(id).Reference is not { } kind || await Assets.InstantiateAsync(kind.EntityAsset, ObjectContainer, active: false, Token) is not { } node)
+        if (_data.QueryById(id).Reference is not { } kind)
             return;
-        _stage.Debut(_entities[node] = new NormalEntity(id, node) { CollectScale = kind.CollectScale, CollectRotation = kind.CollectRotation });
+        if (await Assets.InstantiateAsync(kind.EntityAsset, ObjectContainer, active: false, Token) is not { } node)
+            return;
+        var entity = new NormalEntity(id, node) { CollectScale = kind.CollectScale, CollectRotation = kind.CollectRotation };
+        _entities[node] = entity;
+        _stage.Debut(entity);
     }
 
     public void OnLeftClick() => Page(-PageSize);

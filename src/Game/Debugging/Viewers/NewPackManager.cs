@@ -49,7 +49,8 @@ public sealed class NewPackManager : Component
         }
     }
 
-    public static IEnumerable<EntityReference> GetEntityReferences(int id) => Database.Resolve<EntityData>().QueryByPack(id > 0 ? id : FallbackPackId);
+    public static IEnumerable<EntityReference> GetEntityReferences(int id) =>
+        Database.Resolve<EntityData>().QueryByPack(id > 0 ? id : FallbackPackId);
 
     private static void ChangeModelLayer(Node model)
     {

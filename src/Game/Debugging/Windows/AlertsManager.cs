@@ -5,7 +5,7 @@ namespace Vantrel.Game.Debugging.Windows;
 /// <summary>The waiting alerts. The newest is shown first.</summary>
 public sealed class AlertsManager
 {
-    /// <summary>After a button nothing is shown for this long, so that the next alert is seen to be another one.</summary>
+    /// <summary>After a button is pressed nothing is shown for this long, so that the next alert is recognised as a new one.</summary>
     private const double PauseSeconds = 0.2;
 
     private static readonly Area _firstRect = new(100, 400, 380, 560);
@@ -15,7 +15,8 @@ public sealed class AlertsManager
 
     public Stack<MessageSlice> Messages { get; } = [];
 
-    public void ShowAlert(string? message, MessageType type) => ShowAlert(string.IsNullOrWhiteSpace(message) ? null : new MessageSlice(type, message));
+    public void ShowAlert(string? message, MessageType type) =>
+        ShowAlert(string.IsNullOrWhiteSpace(message) ? null : new MessageSlice(type, message));
 
     public void ShowAlert(MessageSlice? slice)
     {
@@ -39,7 +40,8 @@ public sealed class AlertsManager
         if (chosen is null)
             return;
         Messages.Pop();
-        (_alertRect, _lastClosedTime) = (_firstRect, Clock.RealTime);
+        _alertRect = _firstRect;
+        _lastClosedTime = Clock.RealTime;
         chosen.Action?.Invoke();
     }
 

@@ -13,6 +13,10 @@ public sealed class FPSCalculator
         _frameNumber++;
         var elapsed = Clock.RealTime - _lastShowFPSTime;
         if (elapsed >= 1)
-            (FPS, _frameNumber, _lastShowFPSTime) = ((int)(_frameNumber / elapsed), 0, Clock.RealTime);
+        {
+            FPS = (int)(_frameNumber / elapsed);
+            _frameNumber = 0;
+            _lastShowFPSTime = Clock.RealTime;
+        }
     }
 }

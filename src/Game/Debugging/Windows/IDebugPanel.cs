@@ -8,7 +8,7 @@ public interface IDebugPanel
     /// <summary>Higher ones come first among the tabs.</summary>
     int Priority { get; }
 
-    /// <summary>Of its body, in design units.</summary>
+    /// <summary>The height of the page's body, in design units.</summary>
     int Height { get; }
 
     /// <summary>Whether the game gets no input while the page is shown.</summary>

@@ -38,7 +38,7 @@ public abstract class WindowDelegate
         OnPreLayoutWindow(gui);
         var before = WindowRect;
         var after = gui.Window(WindowId, before, WindowTitle, WindowStyle, OnWindow);
-        // A place that a control has given the window meanwhile wins.
+        // If a control has moved or resized the window while it was drawn, that change is kept.
         if (WindowRect == before)
             WindowRect = after;
         OnPostLayoutWindow(gui);
@@ -71,6 +71,7 @@ public abstract class WindowDelegate
     private static class Styles
     {
         public static readonly GuiStyle DarkWindow = new() { Background = Color.Hex(0x14121F, 0.97f) };
-        public static readonly GuiStyle SubWindow = new() { Width = UsefulWidth, Height = LayoutOptions.ExpandHeight, Background = Color.Clear };
+        public static readonly GuiStyle SubWindow =
+            new() { Width = UsefulWidth, Height = LayoutOptions.ExpandHeight, Background = Color.Clear };
     }
 }
