@@ -1,11 +1,11 @@
 namespace Vantrel.Engine.Animation;
 
-/// <summary>A component that moves on by itself while it is enabled. What starts is shown at time 0 in the same frame.</summary>
+/// <summary>A component that advances once a frame while it is enabled. When it starts, it is shown at time 0 in that frame.</summary>
 public abstract class AnimatedComponent : Component
 {
     private bool _hasJustStarted;
 
-    /// <summary>Goes on while scaled time stands.</summary>
+    /// <summary>Runs on unscaled time, so it keeps moving while the time scale is 0.</summary>
     public bool Unscaled { get; set; }
 
     private protected virtual FrameStep Step => FrameStep.Animation;
@@ -18,7 +18,7 @@ public abstract class AnimatedComponent : Component
 
     protected override void OnDisable() => AnimationRunner.For(Step).Remove(this);
 
-    /// <summary>Makes the next move one of no time.</summary>
+    /// <summary>Makes the next tick advance by 0 seconds, so that the first pose is shown before anything moves.</summary>
     private protected void HoldFirstFrame() => _hasJustStarted = true;
 
     private protected abstract void Advance(float seconds);

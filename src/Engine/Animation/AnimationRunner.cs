@@ -1,11 +1,11 @@
 namespace Vantrel.Engine.Animation;
 
-/// <summary>Moves on the animated components of one step of the frame, in the order in which they were enabled.</summary>
+/// <summary>Advances the animated components of one step of the frame, in the order in which they were enabled.</summary>
 internal sealed class AnimationRunner
 {
     private static readonly HostLocal<AnimationRunner[]> _runners = new(() => [new(FrameStep.Animation), new(FrameStep.Effects)]);
 
-    // A component that leaves during a walk leaves a gap, which is closed afterwards.
+    // A removed component is replaced by null until the end of the tick, so that one may be disabled while the list is being walked.
     private readonly List<AnimatedComponent?> _components = [];
 
     private AnimationRunner(FrameStep step)

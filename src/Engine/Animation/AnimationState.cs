@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Animation;
 
-/// <summary>A timeline as a state of a <see cref="StatePlayer"/>, named as the timeline. A bare timeline is a state that plays once.</summary>
+/// <summary>
+/// One state of a <see cref="StatePlayer"/>, which bears the name of its timeline. A bare timeline converts to a state that plays once.
+/// </summary>
 public sealed record AnimationState(Timeline Timeline)
 {
     public string Name => Timeline.Name;

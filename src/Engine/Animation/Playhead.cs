@@ -27,7 +27,7 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
         while (_nextCue < timeline.Cues.Count && timeline.Cues[_nextCue].Time < Time - Tween.Tolerance) _nextCue++;
     }
 
-    /// <summary>Runs on, posing and signalling. False when a signal has stopped or moved the play.</summary>
+    /// <summary>Advances, poses the nodes and raises the signals. Returns false if a signal's handler stopped the play or jumped.</summary>
     public bool Run(double seconds)
     {
         var end = Time + seconds;
@@ -82,7 +82,8 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
     {
         foreach (var track in timeline.Tracks)
         {
-            if (track.Target(find) is { } node && node.Alive() && track.Bind(node, find) is { } pose) yield return (node, pose, track.Start);
+            if (track.Target(find) is { } node && node.Alive() && track.Bind(node, find) is { } pose)
+                yield return (node, pose, track.Start);
         }
     }
 }

@@ -42,7 +42,8 @@ public sealed class StatePlayer : AnimatedComponent
     public static StatePlayer Once(Timeline timeline) => new() { States = [timeline], DefaultState = timeline.Name };
 
     /// <summary>A player that repeats one timeline for as long as it is enabled.</summary>
-    public static StatePlayer Looping(Timeline timeline) => new() { States = [new(timeline) { Loops = true }], DefaultState = timeline.Name };
+    public static StatePlayer Looping(Timeline timeline) =>
+        new() { States = [new(timeline) { Loops = true }], DefaultState = timeline.Name };
 
     protected override void OnEnable()
     {
@@ -86,7 +87,8 @@ public sealed class StatePlayer : AnimatedComponent
     private void Enter(AnimationState state, float at)
     {
         Leave();
-        (_state, _playhead) = (state, new Playhead(state.Timeline, path => path == "" ? Node : Node.Find(path)));
+        _state = state;
+        _playhead = new Playhead(state.Timeline, path => path == "" ? Node : Node.Find(path));
         _playhead.JumpTo(at * state.Timeline.Duration);
         HoldFirstFrame();
         state.Entered?.Invoke(this);
@@ -96,7 +98,8 @@ public sealed class StatePlayer : AnimatedComponent
     {
         var state = _state;
         _playhead?.Abandon();
-        (_state, _playhead) = (null, null);
+        _state = null;
+        _playhead = null;
         state?.Left?.Invoke(this);
     }
 

@@ -37,7 +37,10 @@ public sealed class Timeline(string name, float duration)
         return this;
     }
 
-    /// <summary>A track of one's own: given the node at each play, it returns what poses it at a time, or null to sit out.</summary>
+    /// <summary>
+    /// Adds a custom track. At each play, <paramref name="bind"/> is given the node and returns the action that poses it for a time,
+    /// or null to skip the track.
+    /// </summary>
     public Timeline Track(Func<Node, NodeFinder, Action<float>?> bind)
     {
         Tracks.Add(new TimelineTrack(_target, bind));
@@ -87,7 +90,8 @@ public sealed class Timeline(string name, float duration)
 
     private Timeline AddCue(TimelineCue cue)
     {
-        if (cue.Time > duration + Tween.Tolerance) throw new ArgumentException($"A signal at {cue.Time} s lies beyond the end of \"{name}\".");
+        if (cue.Time > duration + Tween.Tolerance)
+            throw new ArgumentException($"A signal at {cue.Time} s lies beyond the end of \"{name}\".");
         Cues.Insert(Cues.FindLastIndex(other => other.Time <= cue.Time) + 1, cue);
         return this;
     }

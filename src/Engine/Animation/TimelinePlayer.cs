@@ -55,7 +55,8 @@ public sealed class TimelinePlayer : AnimatedComponent
     {
         Stop();
         if (Timeline is null) return;
-        (_playhead, IsPlaying) = (new Playhead(Timeline, FindNode), true);
+        _playhead = new Playhead(Timeline, FindNode);
+        IsPlaying = true;
         HoldFirstFrame();
     }
 

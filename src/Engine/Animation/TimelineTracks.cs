@@ -1,8 +1,8 @@
 namespace Vantrel.Engine.Animation;
 
 /// <summary>
-/// The tracks of a timeline. Keys are (time, value) or (time, value, ease of the way to it); outside them the outer values hold,
-/// so one track has all the keys of its property.
+/// The tracks of a timeline. A key is (time, value) or (time, value, the ease that leads to it). A track holds its first value before
+/// its first key and its last value after the last, so two tracks on one property would fight: give all its keys to one.
 /// </summary>
 public static class TimelineTracks
 {
@@ -14,28 +14,37 @@ public static class TimelineTracks
 
         public Timeline Inactive() => timeline.Active(float.MaxValue);
 
-        public Timeline X(params CurveKey[] keys) => timeline.Number((node, x) => node.LocalPosition = node.LocalPosition with { X = x }, keys);
+        public Timeline X(params CurveKey[] keys) =>
+            timeline.Number((node, x) => node.LocalPosition = node.LocalPosition with { X = x }, keys);
 
-        public Timeline Y(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalPosition = node.LocalPosition with { Y = y }, keys);
+        public Timeline Y(params CurveKey[] keys) =>
+            timeline.Number((node, y) => node.LocalPosition = node.LocalPosition with { Y = y }, keys);
 
         /// <summary>Shifts an interface element from wherever its layout puts it.</summary>
-        public Timeline OffsetX(params CurveKey[] keys) => timeline.Number<Rect>((rect, x) => rect.Offset = rect.Offset with { X = x }, keys);
+        public Timeline OffsetX(params CurveKey[] keys) =>
+            timeline.Number<Rect>((rect, x) => rect.Offset = rect.Offset with { X = x }, keys);
 
-        public Timeline OffsetY(params CurveKey[] keys) => timeline.Number<Rect>((rect, y) => rect.Offset = rect.Offset with { Y = y }, keys);
+        public Timeline OffsetY(params CurveKey[] keys) =>
+            timeline.Number<Rect>((rect, y) => rect.Offset = rect.Offset with { Y = y }, keys);
 
         public Timeline Scale(params CurveKey[] keys) => timeline.Number((node, scale) => node.LocalScale = new Vector3(scale), keys);
 
-        public Timeline ScaleX(params CurveKey[] keys) => timeline.Number((node, x) => node.LocalScale = node.LocalScale with { X = x }, keys);
+        public Timeline ScaleX(params CurveKey[] keys) =>
+            timeline.Number((node, x) => node.LocalScale = node.LocalScale with { X = x }, keys);
 
-        public Timeline ScaleY(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalScale = node.LocalScale with { Y = y }, keys);
+        public Timeline ScaleY(params CurveKey[] keys) =>
+            timeline.Number((node, y) => node.LocalScale = node.LocalScale with { Y = y }, keys);
 
-        /// <summary>Scales the height by the keys and the width against it, as a soft thing does.</summary>
-        public Timeline Squash(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalScale = new Vector3(2 - y, y, 2 - y), keys);
+        /// <summary>Scales the height by the keys and the width the opposite way, so that the node bulges when it is pressed.</summary>
+        public Timeline Squash(params CurveKey[] keys) =>
+            timeline.Number((node, y) => node.LocalScale = new Vector3(2 - y, y, 2 - y), keys);
 
-        /// <summary>Degrees about z: on a canvas, against the clock.</summary>
-        public Timeline Angle(params CurveKey[] keys) => timeline.Number((node, z) => node.LocalAngles = node.LocalAngles with { Z = z }, keys);
+        /// <summary>Degrees about z: on a canvas, anticlockwise.</summary>
+        public Timeline Angle(params CurveKey[] keys) =>
+            timeline.Number((node, z) => node.LocalAngles = node.LocalAngles with { Z = z }, keys);
 
-        public Timeline AngleY(params CurveKey[] keys) => timeline.Number((node, y) => node.LocalAngles = node.LocalAngles with { Y = y }, keys);
+        public Timeline AngleY(params CurveKey[] keys) =>
+            timeline.Number((node, y) => node.LocalAngles = node.LocalAngles with { Y = y }, keys);
 
         /// <summary>Fades the node's group, or a graphic without children; any other node is given a group.</summary>
         public Timeline Alpha(params CurveKey[] keys)
@@ -44,7 +53,8 @@ public static class TimelineTracks
             return timeline.Track((node, _) =>
             {
                 var group = node.Get<Group>();
-                if (group is null && node.ChildCount == 0 && node.Get<Graphic>() is { } graphic) return time => graphic.Alpha = curve.Evaluate(time);
+                if (group is null && node.ChildCount == 0 && node.Get<Graphic>() is { } graphic)
+                    return time => graphic.Alpha = curve.Evaluate(time);
                 group ??= node.Add(new Group());
                 return time => group.Alpha = curve.Evaluate(time);
             });

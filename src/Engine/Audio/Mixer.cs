@@ -31,7 +31,10 @@ public sealed class Mixer : IDisposable
     /// <summary>Has the device get a clip ready, so that it is not late when first played.</summary>
     public static void Prepare(SoundClip clip) => _current.Value._device.Prepare(clip);
 
-    /// <summary>Starts a clip, at once or after real seconds. Started twice in one frame it sounds once, or it would clip.</summary>
+    /// <summary>
+    /// Starts a clip, at once or after a delay in real seconds. A clip that is started twice in one frame sounds only once,
+    /// since two copies in step would be loud enough to distort.
+    /// </summary>
     public static Voice Play(SoundClip clip, SoundType type, float volume = 1, float pitch = 1, float delay = 0, bool loop = false)
     {
         var mixer = _current.Value;
@@ -42,7 +45,8 @@ public sealed class Mixer : IDisposable
         return voice;
     }
 
-    private Voice? JustStarted(SoundClip clip) => _voices.Find(voice => voice is { IsPlaying: true, HasJustStarted: true } && voice.Clip == clip);
+    private Voice? JustStarted(SoundClip clip) =>
+        _voices.Find(voice => voice is { IsPlaying: true, HasJustStarted: true } && voice.Clip == clip);
 
     private float Gain(SoundType type) => _levels[(int)type] <= QuietestLevel ? 0 : MathF.Pow(10, _levels[(int)type] / 20);
 

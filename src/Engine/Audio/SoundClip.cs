@@ -5,8 +5,9 @@ public sealed class SoundClip(string name, float length, Func<short[]> makeSampl
 {
     public const int SampleRate = 44_100;
 
-    // Clips are made two at a time, in the order of asking, which leaves the other cores to what the screen waits for.
-    private static readonly TaskFactory _workers = new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxConcurrencyLevel: 2).ConcurrentScheduler);
+    // Only two clips are made at a time, in the order of asking, so that the other cores stay free for loading what is to be seen.
+    private static readonly TaskFactory _workers =
+        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxConcurrencyLevel: 2).ConcurrentScheduler);
 
     private Task<short[]>? _samples;
 

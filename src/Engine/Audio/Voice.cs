@@ -3,15 +3,22 @@ namespace Vantrel.Engine.Audio;
 /// <summary>One playing of a clip. It keeps the pitch that it started with.</summary>
 public sealed class Voice
 {
-    // An effect whose samples come later than this no longer belongs to what is seen. Loops wait as long as it takes.
+    // An effect whose samples are ready later than this is dropped, as it would no longer fit what is seen. Music and loops are not.
     private const float LongestLateness = 0.15f;
 
     private readonly bool _loop;
     private IPlayback? _playback;
     private float _wait;
 
-    internal Voice(SoundClip clip, SoundType type, float volume, float pitch, float delay, bool loop) =>
-        (Clip, Type, Volume, Pitch, _wait, _loop) = (clip, type, volume, pitch, delay, loop);
+    internal Voice(SoundClip clip, SoundType type, float volume, float pitch, float delay, bool loop)
+    {
+        Clip = clip;
+        Type = type;
+        Volume = volume;
+        Pitch = pitch;
+        _wait = delay;
+        _loop = loop;
+    }
 
     public SoundClip Clip { get; }
     public SoundType Type { get; }

@@ -1,8 +1,8 @@
 namespace Vantrel.Engine.DebugUi;
 
 /// <summary>
-/// The immediate-mode interface of the debug pages. Once a frame it calls its owner, who describes windows and controls
-/// anew and learns from the answers what the hand did. It lies above all canvases; lengths are design units, y runs down.
+/// The immediate-mode interface of the debug pages. Once a frame it calls its owner, who describes windows and controls anew
+/// and learns from their return values what was clicked or typed. It lies above all canvases; lengths are design units, y runs down.
 /// </summary>
 public sealed class Gui : IDisposable
 {
@@ -21,7 +21,7 @@ public sealed class Gui : IDisposable
     private string _window = "";
     private bool _isInPass;
 
-    // From the space of the innermost scroll view to that of the windows.
+    // Added to a point inside the innermost scroll view, this gives the point in the space in which the windows stand.
     private Vector2 _shift;
 
     /// <param name="draw">Describes the windows.</param>
@@ -55,7 +55,8 @@ public sealed class Gui : IDisposable
     /// <summary>The room that is left in the current group.</summary>
     public Vector2 Remaining => Group.Rest.Size;
 
-    internal GuiGroup Group => _groups.TryPeek(out var group) ? group : throw new InvalidOperationException("Controls need a window round them.");
+    internal GuiGroup Group =>
+        _groups.TryPeek(out var group) ? group : throw new InvalidOperationException("Controls need a window round them.");
 
     internal IGuiSurface Surface => _surface!;
 
@@ -81,14 +82,17 @@ public sealed class Gui : IDisposable
     }
 
     /// <summary>Gives the window's area for the next pass: moved by the pointer, and grown to hold its content.</summary>
-    public Area Window(int id, Area area, string? title, GuiStyle style, Action<Gui> content) => Window($"{id}", area, title, style, content);
+    public Area Window(int id, Area area, string? title, GuiStyle style, Action<Gui> content) =>
+        Window($"{id}", area, title, style, content);
 
     internal Area Window(string id, Area area, string? title, GuiStyle style, Action<Gui> content)
     {
         area = Surface.BeginWindow(_window = id, area, title ?? "", style);
         WindowCorner = area.Min;
-        var (top, padding) = style.IsFlat ? (0, 0) : (TitleHeight, WindowPadding);
-        var group = new GuiGroup(new(area.Min + new Vector2(padding, top), area.Max - new Vector2(padding)), isRow: false, style.IsFlat ? 0 : Spacing);
+        var top = style.IsFlat ? 0 : TitleHeight;
+        var padding = style.IsFlat ? 0 : WindowPadding;
+        var inside = new Area(area.Min + new Vector2(padding, top), area.Max - new Vector2(padding));
+        var group = new GuiGroup(inside, isRow: false, style.IsFlat ? 0 : Spacing);
         using (Enter(group, Surface.EndWindow))
             content(this);
         return new(area.Min, area.Min + area.Size with { Y = MathF.Max(area.Height, MathF.Floor(top + group.Extent.Y + padding)) });
@@ -118,7 +122,9 @@ public sealed class Gui : IDisposable
         });
     }
 
-    /// <summary>A column, or a row without a scroll bar, that may be longer than its room. Places in it count from its own corner.</summary>
+    /// <summary>
+    /// A column, or a row without a scroll bar, that may be longer than its room. Places in it count from its own corner.
+    /// </summary>
     public GuiScope ScrollView(string id, ref Vector2 offset, float height = GuiStyle.Expand, bool sideways = false)
     {
         var area = Group.Place(Remaining with { Y = MathF.Min(height, Remaining.Y) });
@@ -127,14 +133,17 @@ public sealed class Gui : IDisposable
         var farthest = Vector2.Max(Vector2.Zero, content - area.Size);
         offset = Surface.BeginScroll(id, OnSurface(area), content, Vector2.Clamp(offset, Vector2.Zero, farthest));
 
-        var outer = (_shift, VisibleRect);
-        (_shift, VisibleRect) = (_shift + area.Min - offset, new(offset, offset + area.Size));
+        var outerShift = _shift;
+        var outerVisibleRect = VisibleRect;
+        _shift = _shift + area.Min - offset;
+        VisibleRect = new(offset, offset + area.Size);
         var room = sideways ? new(GuiStyle.Expand, area.Height) : new Vector2(area.Width - ScrollBarWidth, GuiStyle.Expand);
         var group = new GuiGroup(new(Vector2.Zero, room), isRow: sideways, Spacing);
         return Enter(group, () =>
         {
             _contentSizes[key] = group.Extent;
-            (_shift, VisibleRect) = outer;
+            _shift = outerShift;
+            VisibleRect = outerVisibleRect;
             Surface.EndScroll();
         });
     }

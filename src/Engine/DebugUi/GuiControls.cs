@@ -18,7 +18,7 @@ public static class GuiControls
 
     extension(Gui gui)
     {
-        /// <summary>It wraps in a column.</summary>
+        /// <summary>A text. In a column it wraps, unless its style fixes a height.</summary>
         public void Label(string text, GuiStyle? style = null)
         {
             style ??= GuiStyle.Default;

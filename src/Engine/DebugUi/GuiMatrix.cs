@@ -1,6 +1,6 @@
 namespace Vantrel.Engine.DebugUi;
 
-/// <summary>Leads from design units to pixels of the view. Both count from the upper left corner.</summary>
+/// <summary>Converts design units to pixels of the view. Both count from the upper left corner.</summary>
 public readonly record struct GuiMatrix(float Scale, Vector2 Offset)
 {
     /// <summary>To a screen point, whose y runs up.</summary>

@@ -1,13 +1,13 @@
 namespace Vantrel.Engine.DebugUi;
 
-/// <summary>Debug pages without a window. It keeps the texts of the latest pass, and can press them as a hand would.</summary>
+/// <summary>Debug pages without a window. It keeps the texts of the latest pass, and a test can tap on them.</summary>
 public sealed class HeadlessGui : IGuiDevice
 {
     private readonly List<HeadlessSurface> _surfaces = [];
 
     public static HeadlessGui Current => (HeadlessGui)Devices.Get<IGuiDevice>(static () => new HeadlessGui());
 
-    /// <summary>Titles and texts, but for those that are scrolled out of sight.</summary>
+    /// <summary>The titles and texts that are shown, without those that are scrolled out of sight.</summary>
     public IReadOnlyList<string> Texts => [.. Shown.Select(shown => shown.Text)];
 
     private IEnumerable<ShownText> Shown => _surfaces.SelectMany(surface => surface.Shown);
@@ -21,8 +21,10 @@ public sealed class HeadlessGui : IGuiDevice
     /// <summary>Queues a tap on the first text that equals the given one, or else ends with it. An empty text field shows its id.</summary>
     public void Press(string text)
     {
-        var found = Shown.FirstOrDefault(shown => shown.Text == text) ?? Shown.FirstOrDefault(shown => shown.Text.EndsWith(text, StringComparison.Ordinal));
-        InputQueue.Current.Tap(found?.ScreenPoint ?? throw new InvalidOperationException($"No debug page shows \"{text}\". Shown: {string.Join(" | ", Texts)}"));
+        var found = Shown.FirstOrDefault(shown => shown.Text == text)
+            ?? Shown.FirstOrDefault(shown => shown.Text.EndsWith(text, StringComparison.Ordinal))
+            ?? throw new InvalidOperationException($"No debug page shows \"{text}\". Shown: {string.Join(" | ", Texts)}");
+        InputQueue.Current.Tap(found.ScreenPoint);
     }
 }
 

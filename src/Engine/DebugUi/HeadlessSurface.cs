@@ -44,7 +44,8 @@ internal sealed class HeadlessSurface : IGuiSurface
     {
         if (_touch.HasFlag(GuiTouch.Clicked))
             _press = default;
-        (_touch, _typed) = (GuiTouch.None, "");
+        _touch = GuiTouch.None;
+        _typed = "";
     }
 
     public Area BeginWindow(string id, Area area, string title, GuiStyle style)

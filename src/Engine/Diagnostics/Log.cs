@@ -7,7 +7,7 @@ public static class Log
 
     private static readonly HostLocal<Journal> _journal = new(() => new Journal());
 
-    /// <summary>Every line, on the thread that wrote it.</summary>
+    /// <summary>Raised for every line, on the thread that wrote it.</summary>
     public static event Action<LogEntry> Written
     {
         add { lock (_journal.Value) _journal.Value.Listeners += value; }

@@ -1,6 +1,9 @@
 namespace Vantrel.Engine.Drawing;
 
-/// <summary>Lets a component move what is drawn of its node, and below it, without moving the node: bodies between two fixed steps.</summary>
+/// <summary>
+/// Lets a component draw its node, and all below it, at another pose than the node has.
+/// Physics bodies use it to move smoothly between two fixed steps.
+/// </summary>
 public interface IDrawnPose
 {
     /// <summary>The world pose to draw in this frame; false when the node's own pose holds.</summary>

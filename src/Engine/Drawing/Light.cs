@@ -25,7 +25,8 @@ public sealed class Light : Component
     private Lighting ShiningAlong(Quaternion rotation)
     {
         var toSun = Vector3.Transform(-Vector3.UnitZ, rotation);
-        return new(new(toSun.X, toSun.Z, -toSun.Y), Times(Color, Intensity), Times(AmbientColor, AmbientIntensity), ShadowColor, ShadowStrength);
+        var toSunOnScreen = new Vector3(toSun.X, toSun.Z, -toSun.Y);
+        return new(toSunOnScreen, Times(Color, Intensity), Times(AmbientColor, AmbientIntensity), ShadowColor, ShadowStrength);
     }
 
     private static Color Times(Color color, float factor) => new(color.R * factor, color.G * factor, color.B * factor, 1);

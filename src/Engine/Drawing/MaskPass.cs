@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Drawing;
 
-/// <summary>While enabled, gives the renderers that carry one bit of <see cref="MeshRenderer.RenderMask"/> a treatment of their own.</summary>
+/// <summary>
+/// While enabled, gives the renderers that carry one bit of <see cref="MeshRenderer.RenderMask"/> a treatment of their own.
+/// </summary>
 public abstract class MaskPass : Component
 {
     /// <summary>The number of the bit, counted from 1.</summary>

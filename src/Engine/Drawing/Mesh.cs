@@ -15,7 +15,9 @@ public sealed class Mesh
 {
     public Mesh(string name, Vertex[] vertices, ushort[] triangles)
     {
-        (Name, Vertices, Triangles) = (name, vertices, triangles);
+        Name = name;
+        Vertices = vertices;
+        Triangles = triangles;
         if (vertices.Length == 0)
             return;
         Bounds = vertices.Aggregate(Bounds.Around(vertices[0].Position, default), (bounds, vertex) => bounds.Including(vertex.Position));
@@ -35,6 +37,6 @@ public sealed class Mesh
     /// <summary>The distance of the farthest corner from the centre of the bounds.</summary>
     public float Radius { get; }
 
-    /// <summary>Of its most translucent corner, under an unlit material.</summary>
+    /// <summary>The opacity of its most translucent corner, when it is drawn with an unlit material.</summary>
     internal float LeastOpacity { get; }
 }

@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Drawing;
 
-/// <summary>A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.</summary>
+/// <summary>
+/// A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.
+/// </summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
 {
     /// <summary>A copy of what was last drawn, as fine as the device drew it. Without a device it is clear.</summary>

@@ -21,7 +21,8 @@ internal struct Particle
         if (Orbit != 0)
         {
             var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(Orbit * seconds));
-            (Place, Velocity) = (Vector2.Transform(Place, turn), Vector2.Transform(Velocity, turn));
+            Place = Vector2.Transform(Place, turn);
+            Velocity = Vector2.Transform(Velocity, turn);
         }
 
         if (Place != before) Heading = Place - before;
@@ -38,8 +39,10 @@ internal struct Particle
         var center = origin + (style.Offset + Place * style.Stretch + Vector2.UnitX * sway) * pixels;
         var heading = style.PointsAhead ? MathF.Atan2(Heading.Y * style.Stretch.Y, Heading.X * style.Stretch.X) : 0;
         var (sine, cosine) = MathF.SinCos(heading + float.DegreesToRadians(Angle));
-        var (right, up) = (new Vector2(cosine, sine) * half.X, new Vector2(-sine, cosine) * half.Y);
-        var (color, uv) = (Tint(style, share, flip, alpha), Shape.UvFor(Math.Abs(4 * half.X * half.Y)));
+        var right = new Vector2(cosine, sine) * half.X;
+        var up = new Vector2(-sine, cosine) * half.Y;
+        var color = Tint(style, share, flip, alpha);
+        var uv = Shape.UvFor(Math.Abs(4 * half.X * half.Y));
         brush.Quad(
             new Paint(Shape.Sheet.Value, style.Shine),
             new Corner(center - right - up, new Vector2(uv.Min.X, uv.Max.Y), color),
@@ -52,8 +55,9 @@ internal struct Particle
     {
         var color = style.EndColor is { } end ? Color.Lerp(Color, end, share) : Color;
 
-        // Paper darkens as it turns its edge to the light.
+        // A tumbling particle darkens as it turns edge-on, as a scrap of paper does.
         var light = 0.75f + 0.25f * Math.Abs(flip);
-        return new Color(color.R * light, color.G * light, color.B * light, color.A * alpha * style.Opacity * style.AlphaOverLife.Evaluate(share));
+        var opacity = color.A * alpha * style.Opacity * style.AlphaOverLife.Evaluate(share);
+        return new Color(color.R * light, color.G * light, color.B * light, opacity);
     }
 }

@@ -5,7 +5,7 @@ internal sealed class ParticleCloud
 {
     private const int Most = 512;
 
-    // Effects have a chance of their own: drawing from the game's would let looks change what a seed plays.
+    // Effects have their own random generator. If they drew from the game's, a change of looks would change how a seed plays.
     private static readonly HostLocal<Random> _chance = new(() => new Random(1));
 
     private Particle[] _particles = [];

@@ -1,8 +1,8 @@
 namespace Vantrel.Engine.Effects;
 
 /// <summary>
-/// The picture of a particle: parts of a texture that is made only when first drawn, each half as large as the one before.
-/// It points to the right. Choosing the size once for a particle is much cheaper than a driver's choice for each pixel.
+/// The picture of a particle, pointing to the right. It comes in several sizes, each half the one before, on a texture that is made
+/// when first drawn. Choosing a size once for each particle is much cheaper than mipmaps, which the driver chooses for each pixel.
 /// </summary>
 public sealed record ParticleShape(Lazy<Texture> Sheet, params Area[] Sizes)
 {

@@ -2,7 +2,7 @@ namespace Vantrel.Engine.Effects;
 
 /// <summary>
 /// What a <see cref="Particles"/> sends out. Particles move in the plane of the screen, on a canvas and in the world alike:
-/// lengths are design units, y is up, angles are degrees against the clock from the right.
+/// lengths are design units, y is up, angles are degrees anticlockwise from the right.
 /// </summary>
 public sealed record ParticleStyle(params ParticleShape[] Shapes)
 {
@@ -30,10 +30,10 @@ public sealed record ParticleStyle(params ParticleShape[] Shapes)
     /// <summary>The size of the rectangle in which they are born.</summary>
     public Vector2 Box { get; init; }
 
-    /// <summary>A burst is spread evenly over these; single particles draw one.</summary>
+    /// <summary>The range of directions. A burst is spread evenly over it; a single particle takes one at random.</summary>
     public Spread Direction { get; init; } = (0, 360);
 
-    /// <summary>Turns all directions, in degrees a second: the source runs round.</summary>
+    /// <summary>Turns all directions by this many degrees a second, like a lawn sprinkler.</summary>
     public float Sweep { get; init; }
 
     /// <summary>How far along its direction a particle is born.</summary>
@@ -42,7 +42,7 @@ public sealed record ParticleStyle(params ParticleShape[] Shapes)
     /// <summary>Presses the circle of birthplaces towards a square, from 0 to 1.</summary>
     public float Squareness { get; init; }
 
-    /// <summary>Stretches all ways, so that a circle becomes an ellipse.</summary>
+    /// <summary>Stretches the particles' paths along x and y, so that a circle becomes an ellipse.</summary>
     public Vector2 Stretch { get; init; } = Vector2.One;
 
     public Spread Speed { get; init; }
@@ -50,7 +50,7 @@ public sealed record ParticleStyle(params ParticleShape[] Shapes)
     /// <summary>Pulls down; below 0 it lifts.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>The rate at which speed is lost: a particle comes speed / drag far.</summary>
+    /// <summary>The rate at which speed is lost: a particle travels its speed divided by this before it rests.</summary>
     public float Drag { get; init; }
 
     /// <summary>Circles round the source, in degrees a second.</summary>

@@ -95,8 +95,13 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
     private void Restart()
     {
         if (!Style.StaysBehind && !Loops) _cloud.Clear();
-        (IsEmitting, IsPaused, _hasBurst, _time, _lastPosition) = (Node.ActiveInHierarchy, false, false, 0, null);
-        (_owedByTime, _owedByDistance) = (0, 0);
+        IsEmitting = Node.ActiveInHierarchy;
+        IsPaused = false;
+        _hasBurst = false;
+        _time = 0;
+        _lastPosition = null;
+        _owedByTime = 0;
+        _owedByDistance = 0;
 
         // Nothing is sent out before the end of the frame's updates, so the caller may still place and colour the effect.
         HoldFirstFrame();
@@ -104,7 +109,8 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 
     private void Clear()
     {
-        (IsEmitting, IsPaused) = (false, false);
+        IsEmitting = false;
+        IsPaused = false;
         _cloud.Clear();
     }
 
@@ -117,8 +123,15 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
         _time += seconds;
         Emit(seconds, Node.Position);
         if (_time < Duration) return;
-        if (Loops) (_time, _hasBurst) = (_time % Duration, false);
-        else IsEmitting = false;
+        if (Loops)
+        {
+            _time %= Duration;
+            _hasBurst = false;
+        }
+        else
+        {
+            IsEmitting = false;
+        }
     }
 
     private void FindCanvas()
@@ -139,10 +152,10 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
         if (Style.Spacing > 0 && Unit > 0) _owedByDistance += Vector3.Distance(from, position) / (Style.Spacing * Unit);
         var count = TakeWhole(ref _owedByTime) + TakeWhole(ref _owedByDistance);
 
-        // Spread over the way that the node has come, a trail has no gaps however fast it flies.
+        // The births are spread along the way that the node has come in this frame, so a trail has no gaps however fast it flies.
         for (var index = 1; index <= count; index++)
         {
-            // In a long frame the short-lived are over before they are drawn; shown all the same, they would stack up.
+            // After a long frame, particles that would already have died are skipped, or they would all be shown at once in a heap.
             var age = seconds * (count - index) / count;
             if (age < Style.Life.At(1))
                 _cloud.Emit(this, Style.Arms, Vector3.Lerp(from, position, (float)index / count), _time - age);

@@ -15,11 +15,14 @@ internal static class DataDirectoryLock
         }
         catch (IOException error) when (IsHeldByAnother(error))
         {
-            throw new CannotStartException($"Vantrel is already running on the data folder {directory}: close it first, or choose another folder with --data.", error);
+            var message = $"Vantrel is already running on the data folder {directory}: "
+                + "close it first, or choose another folder with --data.";
+            throw new CannotStartException(message, error);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            throw new CannotStartException($"The data folder {directory} cannot be written: make it writable, or choose another folder with --data.", error);
+            var message = $"The data folder {directory} cannot be written: make it writable, or choose another folder with --data.";
+            throw new CannotStartException(message, error);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using R3;
 
 namespace Vantrel.Engine.Hosting;
@@ -45,7 +46,8 @@ public sealed class Host : IDisposable
     public bool IsHeadless => _options.Time is ManualTime;
 
     /// <summary>The clock of a headless host, to be moved by hand.</summary>
-    public ManualTime Time => _options.Time as ManualTime ?? throw new InvalidOperationException("Only a headless host's time can be moved.");
+    public ManualTime Time =>
+        _options.Time as ManualTime ?? throw new InvalidOperationException("Only a headless host's time can be moved.");
 
     public static Host Headless(HeadlessOptions? options = null)
     {
@@ -85,7 +87,7 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>Steps frame by frame until the condition holds, and throws if it does not within the given simulated time.</summary>
-    public void StepUntil(Func<bool> condition, double seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    public void StepUntil(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         var end = Clock.RealTime + seconds;
         while (!condition())

@@ -5,7 +5,7 @@ internal sealed class InputDispatcher(Queue<InputEvent> events)
 {
     private readonly PointerState _pointer = Pointer.State;
 
-    // Counts on the screen follow a frame late, so a second click in one frame would buy what is no longer there.
+    // A control takes one click a frame. The counts that it shows follow a frame late, so a second click could spend what is gone.
     private readonly HashSet<object> _clickedThisFrame = [];
 
     private Press? _press;
@@ -92,7 +92,7 @@ internal sealed class InputDispatcher(Queue<InputEvent> events)
         if (clicked != null && _clickedThisFrame.Add(clicked))
             clicked.OnClick(press.At(position));
 
-        // A button that closes its own dialog takes the selection with it; that click is still not the board's.
+        // A button that closes its own dialog is deselected by that, and listeners would then mistake its click for one on the board.
         var lostSelection = press.SelectedSomething && Selection.Current == null;
         if (!lostSelection && Canvases.View.Contains(position))
             ClickAction.PerformAll();

@@ -1,8 +1,8 @@
 namespace Vantrel.Engine.Input;
 
 /// <summary>
-/// The one way in for pointer and keyboard. The window puts in what the hand does, a test or a tool does the same
-/// without a hand, and the next frame works it off. Positions are screen points: pixels of the view, y up.
+/// The one way in for pointer and keyboard. The window queues what the player does, a test or a tool queues the same
+/// events, and the next frame handles them. Positions are screen points: pixels of the view, y up.
 /// </summary>
 public sealed class InputQueue
 {

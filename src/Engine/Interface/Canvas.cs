@@ -36,13 +36,17 @@ public sealed class Canvas : Component, IPainter
 
     public Canvas Root => Of(Node?.Parent)?.Root ?? this;
 
-    /// <summary>From the world to screen points, by way of the root's own space, so that it holds whatever the camera does in mid-frame.</summary>
+    /// <summary>
+    /// From the world to screen points. It goes through the root canvas and not through the camera,
+    /// so it stays right if the camera moves in mid-frame, before the canvas has followed.
+    /// </summary>
     internal Matrix4x4 WorldToScreen
     {
         get
         {
             Matrix4x4.Invert(Root.Node.WorldMatrix, out var toCanvas);
-            return toCanvas * Matrix4x4.CreateScale(Metrics.PixelsPerUnit) * Matrix4x4.CreateTranslation(new Vector3(Canvases.View.Center, 0));
+            var toViewCenter = Matrix4x4.CreateTranslation(new Vector3(Canvases.View.Center, 0));
+            return toCanvas * Matrix4x4.CreateScale(Metrics.PixelsPerUnit) * toViewCenter;
         }
     }
 
@@ -68,8 +72,11 @@ public sealed class Canvas : Component, IPainter
         var position = lens.Position + Vector3.Transform(Distance * Vector3.UnitZ, lens.Rotation);
         var scale = new Vector3(2 * lens.Size / Metrics.CanvasSize.Y);
         Node.Rect().Size = Metrics.CanvasSize;
-        if (Node.Position != position || Node.Rotation != lens.Rotation || Node.LocalScale != scale)
-            (Node.Position, Node.Rotation, Node.LocalScale) = (position, lens.Rotation, scale);
+        if (Node.Position == position && Node.Rotation == lens.Rotation && Node.LocalScale == scale)
+            return;
+        Node.Position = position;
+        Node.Rotation = lens.Rotation;
+        Node.LocalScale = scale;
     }
 
     /// <summary>Its elements from back to front. The list holds until the next call.</summary>
@@ -80,7 +87,7 @@ public sealed class Canvas : Component, IPainter
         return _placements;
     }
 
-    /// <summary>Leaving depth out also makes a scale of zero along z harmless.</summary>
+    /// <summary>From a node's own space to screen points, without depth. So a node whose z is scaled to 0 can still be inverted.</summary>
     internal static Matrix3x2 Flatten(Node node, in Matrix4x4 worldToScreen)
     {
         var full = node.WorldMatrix * worldToScreen;

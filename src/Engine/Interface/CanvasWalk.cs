@@ -18,8 +18,10 @@ internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
         inherited = Through(node, inherited);
         for (var i = 0; i < node.Components.Length; i++)
         {
-            if (node.Components[i] is Element { Enabled: true } element)
-                found.Add(new Placement(element, Canvas.Flatten(node, _worldToScreen), inherited.Clip, inherited.Alpha, inherited.TakesTaps && element.CatchesTaps));
+            if (node.Components[i] is not Element { Enabled: true } element)
+                continue;
+            var takesTaps = inherited.TakesTaps && element.CatchesTaps;
+            found.Add(new Placement(element, Canvas.Flatten(node, _worldToScreen), inherited.Clip, inherited.Alpha, takesTaps));
         }
         for (var i = 0; i < node.ChildCount; i++)
         {
@@ -35,8 +37,10 @@ internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
         {
             state = node.Components[i] switch
             {
-                Group { Enabled: true } group => state with { Alpha = state.Alpha * group.Alpha, TakesTaps = state.TakesTaps && group.BlocksTaps },
-                Clip { Enabled: true } => state with { Clip = state.Clip.Intersect(node.Rect().Local.Bounds(Canvas.Flatten(node, _worldToScreen))) },
+                Group { Enabled: true } group =>
+                    state with { Alpha = state.Alpha * group.Alpha, TakesTaps = state.TakesTaps && group.BlocksTaps },
+                Clip { Enabled: true } =>
+                    state with { Clip = state.Clip.Intersect(node.Rect().Local.Bounds(Canvas.Flatten(node, _worldToScreen))) },
                 Canvas { CatchesTaps: false } when node == canvas.Node => state with { TakesTaps = false },
                 _ => state,
             };

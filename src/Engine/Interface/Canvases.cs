@@ -13,7 +13,8 @@ public static class Canvases
     public static Element? Hit(Vector2 point) => Hit(point, blockersOnly: false);
 
     /// <summary>From a node's own space to screen points.</summary>
-    public static Matrix3x2 ToScreen(Node node) => Canvas.Flatten(node, Canvas.Of(node)?.WorldToScreen ?? Cameras.Interface.Lens.WorldToScreen);
+    public static Matrix3x2 ToScreen(Node node) =>
+        Canvas.Flatten(node, Canvas.Of(node)?.WorldToScreen ?? Cameras.Interface.Lens.WorldToScreen);
 
     /// <summary>A screen point in a node's own space; its origin while the node is scaled to nothing.</summary>
     public static Vector2 ToLocal(Node node, Vector2 point) =>
@@ -26,13 +27,16 @@ public static class Canvases
 
     internal static void Remove(Canvas canvas) => _enabled.Value.Remove(canvas);
 
-    internal static Element? Hit(Vector2 point, bool blockersOnly) =>
-        Topmost((point, blockersOnly), static (placed, asked) => (!asked.blockersOnly || placed.Element is Blocker) && placed.Contains(asked.point));
+    internal static Element? Hit(Vector2 point, bool blockersOnly) => Topmost(
+        (point, blockersOnly),
+        static (placed, asked) => (!asked.blockersOnly || placed.Element is Blocker) && placed.Contains(asked.point));
 
-    /// <summary>The button that Escape means: the topmost marked one that nothing hides by filling the view.</summary>
+    /// <summary>The button that Escape clicks: the topmost marked one, unless an element that fills the view lies over it.</summary>
     internal static Button? EscapeButton() =>
-        Topmost(View.Grown(-1), static (placed, view) => placed.Element is Button { AnswersEscape: true } || (placed.Contains(view.Min) && placed.Contains(view.Max)))
-            is Button { AnswersEscape: true } button ? button : null;
+        Topmost(View.Grown(-1), AnswersOrBlocksEscape) is Button { AnswersEscape: true } button ? button : null;
+
+    private static bool AnswersOrBlocksEscape(Placement placed, Area view) =>
+        placed.Element is Button { AnswersEscape: true } || (placed.Contains(view.Min) && placed.Contains(view.Max));
 
     private static Element? Topmost<T>(T question, Func<Placement, T, bool> answers)
     {
@@ -55,12 +59,15 @@ public static class Canvases
         foreach (var canvas in _enabled.Value)
         {
             var place = 0;
-            while (place < sorted.Count && (sorted[place].Pass != canvas.Pass ? sorted[place].Pass > canvas.Pass : sorted[place].Order > canvas.Order))
+            while (place < sorted.Count && LiesOver(sorted[place], canvas))
                 place++;
             sorted.Insert(place, canvas);
         }
         return sorted;
     }
+
+    private static bool LiesOver(Canvas canvas, Canvas other) =>
+        canvas.Pass != other.Pass ? canvas.Pass > other.Pass : canvas.Order > other.Order;
 
     private static List<Canvas> Begin()
     {

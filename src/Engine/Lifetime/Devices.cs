@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Vantrel.Engine.Lifetime;
 
-/// <summary>The devices and platform services of this host. Whoever makes the host installs the real ones; the rest fall back to stand-ins.</summary>
+/// <summary>
+/// The devices and platform services of this host. Whoever makes the host installs the real ones; the rest fall back to stand-ins.
+/// </summary>
 public static class Devices
 {
     private static readonly HostLocal<ConcurrentDictionary<Type, object>> _installed = new(() => []);

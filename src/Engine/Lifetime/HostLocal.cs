@@ -36,6 +36,9 @@ public sealed class HostLocal<T>(Func<T> create) : IHostState
     void IHostState.Forget()
     {
         lock (_gate)
-            (_hasValue, _value) = (false, default!);
+        {
+            _hasValue = false;
+            _value = default!;
+        }
     }
 }

@@ -9,7 +9,7 @@ internal static class HostState
 
     public static void Add(IHostState state) => _filled.Push(state);
 
-    /// <summary>Newest first. Nothing is forgotten before all is disposed, so a disposal may still use its neighbours.</summary>
+    /// <summary>Disposes the values, newest first, and only then forgets them, so that one may still use another as it ends.</summary>
     public static void Clear(Action<Action> guard)
     {
         List<IHostState> disposed = [];

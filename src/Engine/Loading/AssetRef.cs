@@ -34,7 +34,11 @@ public sealed class AssetRef<T>(string address) where T : class
         }
     }
 
-    public void Release() => (Asset, State) = (null, LoadState.None);
+    public void Release()
+    {
+        Asset = null;
+        State = LoadState.None;
+    }
 
     public override string ToString() => address;
 }

@@ -18,7 +18,9 @@ public static class Assets
             _registry.Value.Labels.Add((label, address));
     }
 
-    /// <summary>Instances are named by the last part of the address. An awaited instantiation first waits for <paramref name="prepare"/>.</summary>
+    /// <summary>
+    /// Instances are named by the last part of the address. An awaited instantiation first waits for <paramref name="prepare"/>.
+    /// </summary>
     public static void RegisterTemplate(string address, Action<Node> build, Func<Task>? prepare = null) =>
         Register(address, () => new Template(NameOf(address), build, prepare));
 
@@ -26,7 +28,8 @@ public static class Assets
 
     public static bool Exists(string? address) => address is not null && _registry.Value.Factories.ContainsKey(address);
 
-    public static string[] WithLabel(string label) => [.. _registry.Value.Labels.Where(entry => entry.Label == label).Select(entry => entry.Address)];
+    public static string[] WithLabel(string label) =>
+        [.. _registry.Value.Labels.Where(entry => entry.Label == label).Select(entry => entry.Address)];
 
     /// <summary>Null when nothing is registered there.</summary>
     public static T? Load<T>(string? address) where T : class
@@ -50,11 +53,13 @@ public static class Assets
 
     public static string? Text(string name) => Load<string>(name);
 
-    /// <summary>Throws when no template is registered there; <see cref="Exists"/> asks first.</summary>
-    public static Node Instantiate(string address, Node? parent = null, bool active = true) => Require<Template>(address).Instantiate(parent, active);
+    /// <summary>Throws when no template is registered there. Ask <see cref="Exists"/> first if that may be so.</summary>
+    public static Node Instantiate(string address, Node? parent = null, bool active = true) =>
+        Require<Template>(address).Instantiate(parent, active);
 
     /// <inheritdoc cref="Template.InstantiateAsync"/>
-    public static async Task<Node?> InstantiateAsync(string address, Node? parent = null, bool active = true, CancellationToken token = default) =>
+    public static async Task<Node?> InstantiateAsync(
+        string address, Node? parent = null, bool active = true, CancellationToken token = default) =>
         await Require<Template>(address).InstantiateAsync(parent, active, token);
 
     public static void Release(Node? instance) => instance?.Destroy();
@@ -72,7 +77,8 @@ public static class Assets
     /// <summary>The next load makes the asset anew.</summary>
     public static void Unload(string address)
     {
-        if (_registry.Value.Loaded.TryRemove(address, out var asset) && asset is SettingsAsset settings && _registry.Value.Enabled.Remove(settings))
+        var registry = _registry.Value;
+        if (registry.Loaded.TryRemove(address, out var asset) && asset is SettingsAsset settings && registry.Enabled.Remove(settings))
             settings.Disable();
     }
 
@@ -104,7 +110,10 @@ public static class Assets
     private static object RunFactory(Registry registry, string address)
     {
         if (registry.Making.Contains(address))
-            throw new InvalidOperationException($"These assets need each other: {string.Join(" -> ", registry.Making.Reverse())} -> {address}. Let one hold an AssetRef.");
+        {
+            var chain = string.Join(" -> ", registry.Making.Reverse());
+            throw new InvalidOperationException($"These assets need each other: {chain} -> {address}. Let one hold an AssetRef.");
+        }
         registry.Making.Push(address);
         try
         {

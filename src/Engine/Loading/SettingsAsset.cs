@@ -18,13 +18,15 @@ public abstract class SettingsAsset : IDestructible
 
     internal void Enable()
     {
-        (IsEnabled, IsDestroyed) = (true, false);
+        IsEnabled = true;
+        IsDestroyed = false;
         Log.Guard(OnEnable);
     }
 
     internal void Disable()
     {
-        (IsEnabled, IsDestroyed) = (false, true);
+        IsEnabled = false;
+        IsDestroyed = true;
         Log.Guard(OnDisable);
     }
 }

@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Loading;
 
-/// <summary>A node tree that can be made any number of times. The builder fills a fresh root; nothing in the tree runs before it is done.</summary>
+/// <summary>
+/// A node tree that can be made any number of times. The builder fills a fresh root; nothing in the tree runs before it is done.
+/// </summary>
 public sealed class Template(string name, Action<Node> build, Func<Task>? prepare = null)
 {
     /// <summary>Below the parent with the template's local values, or at the top of the active scene.</summary>

@@ -14,7 +14,7 @@ public static class Angles
         var matrix = Matrix4x4.CreateFromQuaternion(rotation);
         var level = MathF.Sqrt(matrix.M31 * matrix.M31 + matrix.M33 * matrix.M33);
         var x = MathF.Atan2(-matrix.M32, level);
-        // Looking straight up or down, y and z turn about the same axis: y takes it all.
+        // Looking straight up or down, y and z turn about the same axis, so the whole turn is given to y and z is 0.
         var upright = level < 1e-4f;
         var y = upright ? MathF.Atan2(-matrix.M13, matrix.M11) : MathF.Atan2(matrix.M31, matrix.M33);
         var z = upright ? 0 : MathF.Atan2(matrix.M12, matrix.M22);

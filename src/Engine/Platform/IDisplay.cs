@@ -15,7 +15,7 @@ public readonly record struct DisplayMode(int Width, int Height, int RefreshRate
     public override string ToString() => $"{Width} x {Height} @ {RefreshRate}Hz";
 }
 
-/// <summary>A number that the driver does not tell is 0.</summary>
+/// <summary>What the driver says about the graphics device. A number that it does not tell is 0.</summary>
 public sealed record GraphicsFacts(string Name = Machine.Unknown, string Interface = Machine.Unknown, string Vendor = Machine.Unknown)
 {
     public int MemoryMegabytes { get; init; }

@@ -16,11 +16,14 @@ public sealed class Installation
     {
         var platform = Machine.Current;
         var now = (long)(Clock.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;
-        var file = new JsonFile<Installation>("installation.json", () => new() { FirstInstallTime = now, FirstVersionCode = platform.VersionCode });
+        var file = new JsonFile<Installation>(
+            "installation.json",
+            () => new() { FirstInstallTime = now, FirstVersionCode = platform.VersionCode });
         var version = $"{platform.Version} ({platform.VersionCode})";
         if (file.Data.Version != version)
         {
-            (file.Data.Version, file.Data.LastUpdateTime) = (version, now);
+            file.Data.Version = version;
+            file.Data.LastUpdateTime = now;
             file.Save();
         }
         return file.Data;

@@ -16,20 +16,23 @@ public sealed class SystemPlatform : HeadlessPlatform
             Region = region.ToUpperInvariant();
     }
 
-    public override string Processor => field ??= Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? ReadProcessorName() ?? Machine.Unknown;
+    public override string Processor =>
+        field ??= Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? ReadProcessorName() ?? Machine.Unknown;
 
     public override string DeviceName => Environment.MachineName;
 
     private static string? ReadProcessorName()
     {
         const string Facts = "/proc/cpuinfo";
-        var line = File.Exists(Facts) ? File.ReadLines(Facts).FirstOrDefault(line => line.StartsWith("model name", StringComparison.Ordinal)) : null;
+        var line = File.Exists(Facts)
+            ? File.ReadLines(Facts).FirstOrDefault(line => line.StartsWith("model name", StringComparison.Ordinal))
+            : null;
         return line?[(line.IndexOf(':') + 1)..].Trim();
     }
 
     public override void OpenLink(string address)
     {
-        // The shell would just as gladly run a program or a file.
+        // Only web and mail addresses are passed on, because the shell would also start a program or open a file.
         if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme is not ("http" or "https" or "mailto"))
         {
             Log.Warning($"\"{address}\" is not opened: it is neither a web nor a mail address.");

@@ -2,7 +2,9 @@ using R3;
 
 namespace Vantrel.Engine.Reactive;
 
-/// <summary>A command that is switched off until the tasks of all its subscribers have ended. Commands that share a flag exclude each other.</summary>
+/// <summary>
+/// A command that is switched off until the tasks of all its subscribers have ended. Commands that share a flag exclude each other.
+/// </summary>
 public class AsyncCommand<T>(Value<bool>? sharedCanExecute = null) : IDisposable
 {
     private readonly Value<bool> _canExecute = sharedCanExecute ?? new(true);

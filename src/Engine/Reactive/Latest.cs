@@ -27,7 +27,10 @@ public sealed class Latest<T> : Source<T>
     public void Publish(T value)
     {
         TellTheRest();
-        (Value, HasValue, _audience, _told) = (value, true, Observers.Snapshot, 0);
+        Value = value;
+        HasValue = true;
+        _audience = Observers.Snapshot;
+        _told = 0;
         TellTheRest();
     }
 

@@ -9,7 +9,8 @@ public sealed class Mailbox<T> : Source<T>
 
     private protected override void Greet(Observer<T> observer)
     {
-        (var kept, _kept) = (_kept, default);
+        var kept = _kept;
+        _kept = default;
         if (kept.IsThere)
             observer.OnNext(kept.Value);
     }

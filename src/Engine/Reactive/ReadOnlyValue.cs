@@ -36,11 +36,12 @@ public class ReadOnlyValue<T> : Source<T>
 
     private protected void Announce(T value)
     {
-        (Value, HasValue) = (value, true);
+        Value = value;
+        HasValue = true;
         var version = ++_version;
         foreach (var entry in Observers.Snapshot)
         {
-            // A handler has set a newer value and everybody has been told that one.
+            // A handler has set a newer value, which everybody has already been told. The older one must not follow it.
             if (version != _version)
                 return;
             if (entry.IsActive)

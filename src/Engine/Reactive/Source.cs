@@ -21,7 +21,7 @@ public abstract class Source<T> : Observable<T>, IDisposable
         return subscription;
     }
 
-    /// <summary>Gives a new observer what it is owed inside the subscribe call.</summary>
+    /// <summary>Runs inside the subscribe call, so that a source can tell a new observer its current value at once.</summary>
     private protected virtual void Greet(Observer<T> observer) { }
 
     private protected void TellAll(T value)

@@ -31,7 +31,8 @@ public abstract class Component : IDestructible
     public bool IsDestroyed => _isRemoved || Node is { IsDestroyed: true };
 
     /// <summary>Cancelled when the component is destroyed.</summary>
-    public CancellationToken Token => IsDestroyed && _lifetime is null ? new CancellationToken(canceled: true) : (_lifetime ??= new()).Token;
+    public CancellationToken Token =>
+        IsDestroyed && _lifetime is null ? new CancellationToken(canceled: true) : (_lifetime ??= new()).Token;
 
     internal long CreationOrder { get; private set; }
 
@@ -47,7 +48,10 @@ public abstract class Component : IDestructible
         CancelToken();
     }
 
-    /// <summary>Inside the call that adds the component, also on an inactive node. For engine parts that must answer before they are created.</summary>
+    /// <summary>
+    /// Runs inside the call that adds the component, also on an inactive node.
+    /// It is for engine parts that must be usable before <see cref="OnCreate"/>.
+    /// </summary>
     protected virtual void OnAttach() { }
 
     /// <summary>Once, at the first moment the node is active in the hierarchy.</summary>
@@ -69,7 +73,9 @@ public abstract class Component : IDestructible
 
     protected virtual void OnPause(bool paused) { }
 
-    /// <summary>The node's world pose has changed. Like the next two, it also comes while the component is disabled or not yet created.</summary>
+    /// <summary>
+    /// The node's world pose has changed. Like the next two hooks, it is also called while the component is disabled or not yet created.
+    /// </summary>
     protected virtual void OnTransformChanged() { }
 
     /// <summary>The node or one above it has a new parent.</summary>
@@ -80,7 +86,7 @@ public abstract class Component : IDestructible
 
     protected virtual void OnDisable() { }
 
-    /// <summary>Only for a component that was created.</summary>
+    /// <summary>Called only if <see cref="OnCreate"/> was, so not on a node that was never active.</summary>
     protected virtual void OnDestroy() { }
 
     internal void AttachTo(Node node)

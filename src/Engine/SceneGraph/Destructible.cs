@@ -5,6 +5,6 @@ namespace Vantrel.Engine.SceneGraph;
 /// <summary>Asks whether a node or component can still be used.</summary>
 public static class Destructible
 {
-    /// <summary>The test for anything that was kept over a wait: a plain null test misses what was destroyed meanwhile.</summary>
+    /// <summary>Ask this of a reference that was kept over a wait: a null test misses what was destroyed meanwhile.</summary>
     public static bool Alive([NotNullWhen(true)] this IDestructible? thing) => thing is { IsDestroyed: false };
 }

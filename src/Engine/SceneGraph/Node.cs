@@ -111,7 +111,8 @@ public sealed class Node : Transform, IDestructible
         return null;
     }
 
-    public T Require<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}: add one where it is built.");
+    public T Require<T>() where T : class =>
+        Get<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}: add one where it is built.");
 
     /// <summary>On this node first, then on its ancestors.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? Parent?.GetAbove<T>();
@@ -171,7 +172,9 @@ public sealed class Node : Transform, IDestructible
             throw new InvalidOperationException($"\"{Path}\" cannot be put below itself.");
         if (parent._life == Life.Dead)
             return;
-        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = WorldScale;
         Detach();
         AttachTo(parent);
         ForgetWorldBelow();
@@ -182,9 +185,12 @@ public sealed class Node : Transform, IDestructible
         RefreshActivity();
     }
 
-    // A parent that is flat along an axis says nothing about the scale along it.
-    private Vector3 ScaleWithin(Node parent, Vector3 worldScale) =>
-        Vector3.ConditionalSelect(Vector3.Equals(parent.WorldScale, Vector3.Zero), LocalScale, Numbers.Divide(worldScale, parent.WorldScale));
+    // Along an axis on which the parent is scaled to 0, no local scale gives the wanted one, so the present one is kept.
+    private Vector3 ScaleWithin(Node parent, Vector3 worldScale)
+    {
+        var flatAxes = Vector3.Equals(parent.WorldScale, Vector3.Zero);
+        return Vector3.ConditionalSelect(flatAxes, LocalScale, Numbers.Divide(worldScale, parent.WorldScale));
+    }
 
     /// <summary>Keeps the whole tree that this node belongs to.</summary>
     public void KeepAcrossScenes() => Root.SetParent(Scenes.Kept, keepWorld: false);
@@ -252,7 +258,7 @@ public sealed class Node : Transform, IDestructible
         parent?.Tell(static component => component.ChildrenChanged());
     }
 
-    /// <summary>All creations of a tree come before all its enablings.</summary>
+    /// <summary>Every component of the tree gets its <c>OnCreate</c> before any of them gets its <c>OnEnable</c>.</summary>
     private void RefreshActivity()
     {
         if (ShouldBeActive == ActiveInHierarchy)

@@ -8,7 +8,10 @@ public static class Scenes
     /// <summary>Before the first scene is loaded this is an empty one without a name.</summary>
     public static Scene Active => _state.Value.Active;
 
-    /// <summary>The old scene's name, null for the first of a run, and the new one's. It comes after the new scene's creation and before its starts.</summary>
+    /// <summary>
+    /// Raised with the old scene's name (null for the first of a run) and the new one's,
+    /// after the new scene's components were created and before they start.
+    /// </summary>
     public static GameEvent<string?, string> Changed => _state.Value.Changed;
 
     /// <summary>From a load's request to its activation.</summary>
@@ -28,7 +31,8 @@ public static class Scenes
     /// The builder is given the scene's root, and none of its components runs before the scene is activated.
     /// An awaited load first waits for <paramref name="prepare"/>, which is for work on other threads.
     /// </summary>
-    public static void Register(string address, Action<Node> build, Func<Task>? prepare = null) => _state.Value.Plans[address] = (build, prepare);
+    public static void Register(string address, Action<Node> build, Func<Task>? prepare = null) =>
+        _state.Value.Plans[address] = (build, prepare);
 
     public static bool Exists(string address) => _state.Value.Plans.ContainsKey(address);
 
@@ -51,7 +55,8 @@ public static class Scenes
         return scene;
     }
 
-    public static bool IsLoaded(string address) => Active.Address == address || _state.Value.Additive.Exists(scene => scene.Address == address);
+    public static bool IsLoaded(string address) =>
+        Active.Address == address || _state.Value.Additive.Exists(scene => scene.Address == address);
 
     public static void Unload(Scene? scene)
     {
@@ -73,7 +78,8 @@ public static class Scenes
     internal static Scene Build(string address)
     {
         var state = _state.Value;
-        var (scene, outer) = (new Scene(address, held: true), state.Building);
+        var scene = new Scene(address, held: true);
+        var outer = state.Building;
         state.Building = scene;
         try
         {
@@ -87,9 +93,14 @@ public static class Scenes
     }
 
     private static (Action<Node> Build, Func<Task>? Prepare) PlanOf(string address) =>
-        _state.Value.Plans.TryGetValue(address, out var plan) ? plan : throw new KeyNotFoundException($"No scene is registered as \"{address}\".");
+        _state.Value.Plans.TryGetValue(address, out var plan)
+            ? plan
+            : throw new KeyNotFoundException($"No scene is registered as \"{address}\".");
 
-    /// <summary>The old scene is gone before the new one creates anything: its providers empty the anchors that the new ones fill.</summary>
+    /// <summary>
+    /// Destroys the old scene before any component of the new one is created. In the other order, the old components
+    /// would clear, as they end, the shared references that the new ones have just set.
+    /// </summary>
     internal static void Activate(Scene scene)
     {
         var oldName = Active.Name;

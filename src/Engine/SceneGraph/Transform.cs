@@ -86,7 +86,8 @@ public abstract class Transform
 
     private protected abstract bool IsWritable { get; }
 
-    public void SetPose(Vector3 position, Quaternion rotation) => SetLocal(Above?.ToLocal(position) ?? position, ToLocal(rotation), _localScale);
+    public void SetPose(Vector3 position, Quaternion rotation) =>
+        SetLocal(Above?.ToLocal(position) ?? position, ToLocal(rotation), _localScale);
 
     public void SetLocal(Vector3 position, Quaternion rotation, Vector3 scale)
     {
@@ -94,13 +95,15 @@ public abstract class Transform
             return;
         if (rotation != _localRotation)
             _localAngles = null;
-        (_localPosition, _localRotation, _localScale) = (position, rotation, scale);
+        _localPosition = position;
+        _localRotation = rotation;
+        _localScale = scale;
         Moved();
     }
 
     public Vector3 ToWorld(Vector3 localPoint) => Vector3.Transform(localPoint, WorldMatrix);
 
-    /// <summary>Undoes each level by itself: a panel at z scale 0 has a world matrix that cannot be inverted.</summary>
+    /// <summary>Undoes one ancestor at a time, because the world matrix cannot be inverted where a scale is 0 on one axis.</summary>
     public Vector3 ToLocal(Vector3 worldPoint)
     {
         var inParent = Above?.ToLocal(worldPoint) ?? worldPoint;

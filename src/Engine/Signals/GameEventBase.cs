@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Signals;
 
-/// <summary>An event that content can wire. Bound listeners run before those added in code; one that throws is logged and the next one runs.</summary>
+/// <summary>
+/// An event that content can wire. Bound listeners run before those added in code; one that throws is logged and the next one runs.
+/// </summary>
 public abstract class GameEventBase<TListener> where TListener : Delegate
 {
     private int _boundCount;

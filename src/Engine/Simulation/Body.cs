@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Simulation;
 
-/// <summary>Lets a node fall and be pushed about. Writing the node's pose teleports the body; the colliders on the node are its shape.</summary>
+/// <summary>
+/// Lets a node fall and be pushed about. Writing the node's pose teleports the body; the colliders on the node are its shape.
+/// </summary>
 public sealed class Body : Component, IDrawnPose
 {
     /// <summary>All bodies weigh the same, so that one force gives every item the same hop.</summary>
@@ -37,7 +39,7 @@ public sealed class Body : Component, IDrawnPose
         get => _angularVelocity;
         set
         {
-            // A body that is awake takes its spin at the next step anyway.
+            // Only a sleeping body must be woken for this; one that is awake reads its spin at the next step anyway.
             if (IsSleeping) Change(ref _angularVelocity, value);
             else _angularVelocity = value;
         }
@@ -56,7 +58,8 @@ public sealed class Body : Component, IDrawnPose
 
     public bool TryGetDrawnPose(out Vector3 position, out Quaternion rotation)
     {
-        (position, rotation) = (default, default);
+        position = default;
+        rotation = default;
         return _solid is not null && _solid.TryInterpolate(out position, out rotation);
     }
 
@@ -68,7 +71,11 @@ public sealed class Body : Component, IDrawnPose
         _force = default;
     }
 
-    internal void ReportMotion(Vector3 velocity, Vector3 angularVelocity) => (_velocity, _angularVelocity) = (velocity, angularVelocity);
+    internal void ReportMotion(Vector3 velocity, Vector3 angularVelocity)
+    {
+        _velocity = velocity;
+        _angularVelocity = angularVelocity;
+    }
 
     private void Change<T>(ref T setting, T value) where T : IEquatable<T>
     {

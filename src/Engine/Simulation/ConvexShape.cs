@@ -5,8 +5,8 @@ using Jitter2.LinearMath;
 namespace Vantrel.Engine.Simulation;
 
 /// <summary>
-/// The hull of some points, rounded by a radius. Unlike Jitter2's own shapes it can be scaled for nothing,
-/// which the item under the pointer is in every frame.
+/// The hull of some points, rounded by a radius. Unlike Jitter2's own shapes it can be rescaled at no cost,
+/// which matters because the item under the pointer changes its scale in every frame.
 /// </summary>
 internal sealed class ConvexShape(Collider collider, Vector3[] points, float radius = 0) : RigidBodyShape
 {
@@ -43,8 +43,8 @@ internal sealed class ConvexShape(Collider collider, Vector3[] points, float rad
 
     public float? DistanceAlong(Ray ray) => RayCast(ray.Origin, ray.Direction, out _, out float distance) ? distance : null;
 
-    public bool Overlaps(RigidBodyShape other) =>
-        NarrowPhase.Overlap(other, this, other.RigidBody!.Orientation, RigidBody!.Orientation, other.RigidBody.Position, RigidBody.Position);
+    public bool Overlaps(RigidBodyShape other) => NarrowPhase.Overlap(
+        other, this, other.RigidBody!.Orientation, RigidBody!.Orientation, other.RigidBody.Position, RigidBody.Position);
 
     public bool OverlapsBox(Vector3 center, Vector3 halfExtents, Quaternion rotation) =>
         NarrowPhase.Overlap(SupportPrimitives.CreateBox(halfExtents), this, rotation, RigidBody!.Orientation, center, RigidBody.Position);

@@ -8,12 +8,15 @@ internal static class MeshRay
         // The local direction keeps the length that the scale gives it, so distances along it are world distances.
         var origin = node.ToLocal(ray.Origin);
         var direction = Numbers.Divide(Vector3.Transform(ray.Direction, Quaternion.Conjugate(node.Rotation)), node.WorldScale);
-        var (corners, triangles) = (mesh.Vertices, mesh.Triangles);
+        var corners = mesh.Vertices;
+        var triangles = mesh.Triangles;
 
         float nearest = float.PositiveInfinity;
         for (int i = 0; i < triangles.Length; i += 3)
         {
-            var (a, b, c) = (corners[triangles[i]].Position, corners[triangles[i + 1]].Position, corners[triangles[i + 2]].Position);
+            var a = corners[triangles[i]].Position;
+            var b = corners[triangles[i + 1]].Position;
+            var c = corners[triangles[i + 2]].Position;
             nearest = MathF.Min(nearest, ToTriangle(origin - a, direction, b - a, c - a));
         }
 

@@ -2,7 +2,10 @@ using System.Runtime.Intrinsics;
 
 namespace Vantrel.Engine.Simulation;
 
-/// <summary>Points laid out so that the farthest one in a direction is found eight at a time: most of a step is spent on that.</summary>
+/// <summary>
+/// Points laid out so that eight are compared at a time in the search for the farthest one in a direction.
+/// A physics step spends most of its time on that search.
+/// </summary>
 internal sealed class PointCloud
 {
     private const int Lanes = 8;
@@ -20,7 +23,9 @@ internal sealed class PointCloud
 
     public Vector3 Farthest(Vector3 direction)
     {
-        var (x, y, z) = (Vector256.Create(direction.X), Vector256.Create(direction.Y), Vector256.Create(direction.Z));
+        var x = Vector256.Create(direction.X);
+        var y = Vector256.Create(direction.Y);
+        var z = Vector256.Create(direction.Z);
         var best = Vector256.Create(float.NegativeInfinity);
         Vector256<int> numbers = Vector256<int>.Indices, bestNumbers = numbers;
         foreach (ref readonly var block in _blocks.AsSpan())

@@ -3,8 +3,8 @@ using Jitter2.Dynamics;
 namespace Vantrel.Engine.Simulation;
 
 /// <summary>
-/// Lets one body sleep while its neighbours move. Jitter2 only knows sleeping piles, so that taking one item would set
-/// all the others going. Here a body that has lain still becomes scenery, until it is hit or what it lies on moves away.
+/// Lets one body sleep while its neighbours move. Jitter2 only puts whole piles to sleep, so taking one item would wake
+/// all the others. Here a body that has lain still is made static, until it is hit or what it lies on moves away.
 /// </summary>
 internal sealed class Sleep(RigidBody native)
 {
@@ -15,7 +15,10 @@ internal sealed class Sleep(RigidBody native)
     private const float StillAngle = 0.1f;
     private const float WakingSpeed = 2;
 
-    /// <summary>The upward share of a contact's push from which it may be holding a body; friction holds on steep sides too.</summary>
+    /// <summary>
+    /// A contact may be holding a body up if the upward part of its normal is above this.
+    /// The limit is below 0 because friction also holds a body against a steep side.
+    /// </summary>
     private const float LeastLift = -0.2f;
 
     private readonly List<Sleep> _carried = [];
@@ -41,7 +44,9 @@ internal sealed class Sleep(RigidBody native)
     /// <summary>The body has moved or changed: whatever lay on it must find its place anew.</summary>
     public void Stir()
     {
-        (_anchor, _stillSteps, IsAsleep) = ((native.Position, native.Orientation), 0, false);
+        _anchor = (native.Position, native.Orientation);
+        _stillSteps = 0;
+        IsAsleep = false;
         foreach (var carried in _carried) carried.Wake();
         _carried.Clear();
     }
@@ -50,7 +55,8 @@ internal sealed class Sleep(RigidBody native)
     {
         if (!IsAsleep || !native.IsValid) return;
 
-        (_stillSteps, IsAsleep) = (0, false);
+        _stillSteps = 0;
+        IsAsleep = false;
         native.MotionType = MotionType.Dynamic;
         native.SetActivationState(true);
     }

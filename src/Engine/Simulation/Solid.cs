@@ -36,7 +36,9 @@ internal sealed class Solid : Component
         _native.Friction = Friction;
         _native.Damping = (0, 0);
         _native.Tag = _sleep = new Sleep(_native);
-        (_pose, _scale, _isStale) = (default, default, false);
+        _pose = default;
+        _scale = default;
+        _isStale = false;
         Invalidate();
     }
 
@@ -105,7 +107,7 @@ internal sealed class Solid : Component
         return isEqual;
     }
 
-    /// <summary>That of the box round the shapes: close enough, and a little sluggish, which calms the pile.</summary>
+    /// <summary>The inertia of the box round the shapes. It is a little too large, which helps the pile to calm down.</summary>
     private JSymmetricMatrix Inertia()
     {
         var bounds = Bounds.Around(default, new Vector3(SmallestSize));

@@ -13,11 +13,13 @@ internal sealed class Untangler : INarrowPhaseFilter
 {
     private const float DeepContact = 0.04f;
 
-    public bool Filter(RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
+    public bool Filter(
+        RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         if (penetration < DeepContact) return true;
 
-        var (first, second) = (shapeA.RigidBody!, shapeB.RigidBody!);
+        var first = shapeA.RigidBody!;
+        var second = shapeB.RigidBody!;
         return !IsLoose(first) || !IsLoose(second) || JVector.Dot(normal, second.Position - first.Position) > 0;
     }
 

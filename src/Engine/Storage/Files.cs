@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Vantrel.Engine.Storage;
 
-/// <summary>The player's data directory, and the one way of replacing a file so that a crash leaves either the old or the new one.</summary>
+/// <summary>
+/// The player's data directory, and the one way of replacing a file so that a crash leaves either the old or the new one.
+/// </summary>
 public static class Files
 {
     /// <summary>Never ".tmp": the archives keep a guard copy under that ending and prefer it when they load.</summary>
@@ -34,7 +36,7 @@ public static class Files
         }
     }
 
-    /// <summary>Reading a small file takes microseconds; waiting for the disk takes a good part of a frame.</summary>
+    /// <summary>Whether the file already holds these bytes. Checking takes microseconds; a flushed write takes much of a frame.</summary>
     private static bool Holds(string path, ReadOnlySpan<byte> bytes) =>
         new FileInfo(path) is { Exists: true } file && file.Length == bytes.Length && bytes.SequenceEqual(File.ReadAllBytes(path));
 
@@ -42,7 +44,7 @@ public static class Files
     /// <returns>False, with a line in the log, when the file is still in its place.</returns>
     public static bool SetAside(string path) => SetAside(path, File.Move);
 
-    /// <summary>For a file whose readable part stays in use.</summary>
+    /// <summary>Sets a copy aside and leaves the file in its place, for one whose readable part stays in use.</summary>
     public static bool SetCopyAside(string path) => SetAside(path, File.Copy);
 
     private static bool SetAside(string path, Action<string, string> transfer)
@@ -51,11 +53,14 @@ public static class Files
         return Attempt(() =>
         {
             if (File.Exists(target))
-                File.Move(target, Enumerable.InfiniteSequence(1, 1).Select(number => $"{target}.{number}").First(name => !Path.Exists(name)));
+                File.Move(target, FirstFreeName(target));
             transfer(path, target);
             Log.Warning($"\"{path}\" is damaged and is set aside as \"{Path.GetFileName(target)}\".");
         });
     }
+
+    private static string FirstFreeName(string path) =>
+        Enumerable.InfiniteSequence(1, 1).Select(number => $"{path}.{number}").First(name => !Path.Exists(name));
 
     /// <summary>Runs file work whose failure must not stop the game: an error of the disk is logged and gives false.</summary>
     public static bool Attempt(Action work)

@@ -47,7 +47,8 @@ internal sealed class JsonDecoder(JsonForm form)
                 TypeCode.String => tree.Text ?? "",
                 TypeCode.DateTime => StoredTime.Read(tree.Text),
                 TypeCode.Boolean => tree.Flag ?? throw Mismatch(tree, type),
-                TypeCode.Single or TypeCode.Double or TypeCode.Char => Convert.ChangeType(tree.Text ?? "", type, CultureInfo.InvariantCulture),
+                TypeCode.Single or TypeCode.Double or TypeCode.Char =>
+                    Convert.ChangeType(tree.Text ?? "", type, CultureInfo.InvariantCulture),
                 TypeCode.Decimal => Number(tree),
                 _ => Convert.ChangeType(decimal.Truncate(Number(tree)), type, CultureInfo.InvariantCulture),
             };
@@ -67,15 +68,22 @@ internal sealed class JsonDecoder(JsonForm form)
         var items = Array.CreateInstance(itemType, trees.Length);
         for (var index = 0; index < trees.Length; index++)
             items.SetValue(Read(trees[index], itemType), index);
-        return type.IsArray ? items : Activator.CreateInstance(type.IsInterface ? typeof(List<>).MakeGenericType(itemType) : type, [items])!;
+        if (type.IsArray)
+            return items;
+        var listType = type.IsInterface ? typeof(List<>).MakeGenericType(itemType) : type;
+        return Activator.CreateInstance(listType, [items])!;
     }
 
     private IDictionary ReadMap(JsonTree tree, Type type)
     {
         var map = (IDictionary)Activator.CreateInstance(type)!;
-        var (keyType, valueType) = (type.GenericTypeArguments[0], type.GenericTypeArguments[1]);
-        foreach (var (key, value) in tree.Members.Where(member => !member.Value.IsMissing))
-            map[keyType.IsEnum ? Enum.Parse(keyType, key) : Convert.ChangeType(key, keyType, CultureInfo.InvariantCulture)] = Read(value, valueType);
+        var keyType = type.GenericTypeArguments[0];
+        var valueType = type.GenericTypeArguments[1];
+        foreach (var (name, value) in tree.Members.Where(member => !member.Value.IsMissing))
+        {
+            var key = keyType.IsEnum ? Enum.Parse(keyType, name) : Convert.ChangeType(name, keyType, CultureInfo.InvariantCulture);
+            map[key] = Read(value, valueType);
+        }
         return map;
     }
 
@@ -93,5 +101,6 @@ internal sealed class JsonDecoder(JsonForm form)
             ? tree[name]
             : tree.Members.FirstOrDefault(member => member.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 
-    private static JsonException Mismatch(JsonTree tree, Type type) => new($"A JSON value of the kind {tree.Kind} cannot be read as {type.Name}.");
+    private static JsonException Mismatch(JsonTree tree, Type type) =>
+        new($"A JSON value of the kind {tree.Kind} cannot be read as {type.Name}.");
 }

@@ -15,7 +15,13 @@ internal sealed class JsonEncoder(Utf8JsonWriter writer, JsonForm form)
             return "";
         var buffer = new ArrayBufferWriter<byte>();
         // The relaxed encoder leaves the angle brackets of backing-field names as they are.
-        var options = new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, Indented = indented, IndentSize = 4, NewLine = "\n" };
+        var options = new JsonWriterOptions
+        {
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+            Indented = indented,
+            IndentSize = 4,
+            NewLine = "\n",
+        };
         using (var writer = new Utf8JsonWriter(buffer, options))
             new JsonEncoder(writer, form).Write(value);
         return Encoding.UTF8.GetString(buffer.WrittenSpan);
@@ -39,7 +45,7 @@ internal sealed class JsonEncoder(Utf8JsonWriter writer, JsonForm form)
         }
     }
 
-    /// <summary>A record of the game that can be enumerated is still a record.</summary>
+    /// <summary>A type that has stored fields is written as a record, even if it can also be enumerated.</summary>
     private bool IsList(Type type) => type.IsArray || (type.IsAssignableTo(typeof(IEnumerable)) && RecordShape.Of(type, form).Length == 0);
 
     private void WriteList(IEnumerable list)
@@ -53,7 +59,8 @@ internal sealed class JsonEncoder(Utf8JsonWriter writer, JsonForm form)
     private void WriteRecord(object record)
     {
         (record as IStoredRecord)?.BeforeWrite();
-        WriteObject(RecordShape.Of(record.GetType(), form).Select(member => (member.Name, member.Field.GetValue(record) ?? Absent(member.Field.FieldType))));
+        var members = RecordShape.Of(record.GetType(), form);
+        WriteObject(members.Select(member => (member.Name, member.Field.GetValue(record) ?? Absent(member.Field.FieldType))));
     }
 
     private object? Absent(Type type) =>

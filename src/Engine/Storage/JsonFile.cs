@@ -26,7 +26,10 @@ public class JsonFile<T>(string key, Func<T>? create = null)
         get
         {
             if (!_data.IsLoaded)
-                (_data, _dataIsStandIn) = ((true, Load()), _lastLoadFailed);
+            {
+                _data = (true, Load());
+                _dataIsStandIn = _lastLoadFailed;
+            }
             return _data.Record;
         }
     }
@@ -114,6 +117,8 @@ public class JsonFile<T>(string key, Func<T>? create = null)
         _saves.ForgetOverdue();
         if (Exists)
             File.Delete(StoragePath);
-        (_data, _lastLoadFailed, _dataIsStandIn) = (default, false, false);
+        _data = default;
+        _lastLoadFailed = false;
+        _dataIsStandIn = false;
     }
 }

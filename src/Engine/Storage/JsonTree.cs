@@ -5,7 +5,8 @@ namespace Vantrel.Engine.Storage;
 /// <summary>JSON of unknown shape. Asking for what is not there gives a missing tree or null, never an exception.</summary>
 public readonly struct JsonTree(JsonElement element)
 {
-    private static readonly JsonDocumentOptions _handWritten = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+    private static readonly JsonDocumentOptions _handWritten =
+        new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
     /// <exception cref="JsonException">The text is no JSON.</exception>
     public static JsonTree Parse(string text) => new(JsonElement.Parse(text, _handWritten));

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Vantrel.Engine.Storage;
 
-/// <summary>Small values by key. Every set is on disk when it returns; a key read as another kind than it was set gives the default.</summary>
+/// <summary>
+/// Small values by key. Every set is on disk when it returns; a key read as another kind than it was set gives the default.
+/// </summary>
 public sealed class Prefs
 {
     private static readonly HostLocal<ConcurrentDictionary<string, Prefs>> _stores = new(() => new());
@@ -32,7 +34,9 @@ public sealed class Prefs
     public string GetText(string key, string fallback = "") => Get(key, Kind.Text, fallback);
 
     private T Get<T>(string key, Kind kind, T fallback) where T : IParsable<T> =>
-        Find(key) is { } entry && entry.Kind == kind && T.TryParse(entry.Text, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+        Find(key) is { } entry && entry.Kind == kind && T.TryParse(entry.Text, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : fallback;
 
     private Entry? Find(string key)
     {
@@ -70,7 +74,10 @@ public sealed class Prefs
         }
     }
 
-    private sealed record Entry([property: Stored("key")] string Key, [property: Stored("kind")] Kind Kind, [property: Stored("value")] string Text);
+    private sealed record Entry(
+        [property: Stored("key")] string Key,
+        [property: Stored("kind")] Kind Kind,
+        [property: Stored("value")] string Text);
 
     private sealed class Content
     {

@@ -7,7 +7,7 @@ namespace Vantrel.Engine.Storage;
 
 internal enum JsonForm { Record, Map }
 
-/// <summary>Which fields of a type are stored, under which names and in which order. All three are file format.</summary>
+/// <summary>Which fields of a type are stored, under which names and in which order. Changing any of these changes the files.</summary>
 internal static class RecordShape
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -28,11 +28,13 @@ internal static class RecordShape
 
     private static string? StoredName(FieldInfo field, JsonForm form)
     {
-        var property = field.DeclaringType!.GetProperties(Own).FirstOrDefault(candidate => field.Name == $"<{candidate.Name}>k__BackingField");
+        var property = field.DeclaringType!.GetProperties(Own)
+            .FirstOrDefault(candidate => field.Name == $"<{candidate.Name}>k__BackingField");
         TMark? Mark<TMark>() where TMark : Attribute => field.GetCustomAttribute<TMark>() ?? property?.GetCustomAttribute<TMark>();
 
         var isMap = field.FieldType.IsAssignableTo(typeof(IDictionary));
-        if (Mark<NotStoredAttribute>() is not null || field.FieldType.IsAssignableTo(typeof(Delegate)) || (isMap && form == JsonForm.Record))
+        var isStorable = !field.FieldType.IsAssignableTo(typeof(Delegate)) && !(isMap && form == JsonForm.Record);
+        if (Mark<NotStoredAttribute>() is not null || !isStorable)
             return null;
         if (Mark<StoredAttribute>() is { } stored)
             return stored.Name ?? field.Name;

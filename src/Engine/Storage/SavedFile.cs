@@ -17,7 +17,11 @@ public sealed class SavedFile
     private readonly State _all;
     private volatile PendingSave? _overdue;
 
-    private SavedFile(string path, State all) => (_path, _all) = (path, all);
+    private SavedFile(string path, State all)
+    {
+        _path = path;
+        _all = all;
+    }
 
     /// <summary>Everyone who saves to one path shares it, so an old save can never overtake a newer one.</summary>
     public static SavedFile At(string path) => _state.Value.Files.GetOrAdd(path, static (key, all) => new(key, all), _state.Value);
@@ -27,7 +31,7 @@ public sealed class SavedFile
     /// <summary>What the file would hold, had its latest save succeeded; null unless that is overdue and was given as a text.</summary>
     public string? OverdueText => _overdue?.Text;
 
-    /// <summary>Runs the writing. An error of the disk is logged, and makes it overdue.</summary>
+    /// <summary>Calls <paramref name="write"/>. An error of the disk is logged, and makes this save overdue.</summary>
     public void Save(Action write, string? text = null)
     {
         lock (_gate)
@@ -39,7 +43,7 @@ public sealed class SavedFile
         }
     }
 
-    /// <summary>For a caller who takes the change back if it fails: that writing is never tried again.</summary>
+    /// <summary>Saves now or not at all: a failed write is not tried again. It is for a caller who then takes the change back.</summary>
     public bool TrySave(Action write)
     {
         lock (_gate)
@@ -51,7 +55,7 @@ public sealed class SavedFile
         }
     }
 
-    /// <summary>For a file that is about to be deleted.</summary>
+    /// <summary>Drops the overdue save, so that it cannot bring back a file that is about to be deleted.</summary>
     public void ForgetOverdue()
     {
         lock (_gate)
@@ -89,7 +93,7 @@ public sealed class SavedFile
         }
         catch (Exception error) when (Files.IsDiskError(error))
         {
-            // The first failure is in the log, which would otherwise grow for as long as the disk is full.
+            // Only the first failure was logged. Logging each retry would fill the log for as long as the disk is full.
             _all.HasOverdue = true;
         }
     }

@@ -13,5 +13,6 @@ public static class StoredTime
     public static DateTime Read(string? text, DateTime fallback = default) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : fallback;
 
-    public static TimeSpan ReadSpan(string? text) => TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : TimeSpan.Zero;
+    public static TimeSpan ReadSpan(string? text) =>
+        TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : TimeSpan.Zero;
 }

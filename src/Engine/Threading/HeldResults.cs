@@ -18,7 +18,7 @@ internal sealed class HeldResults : TaskScheduler
 
     private void ReleaseUpTo(Task? last)
     {
-        // Without a context the waiters are posted, as they are when a pool thread ends the work.
+        // With the context removed, awaiting code is posted and not run inline, just as when a pool thread ends the work.
         var context = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(null);
         while (last?.IsCompleted != true && _held.TryDequeue(out var next))

@@ -25,7 +25,8 @@ public static class TaskEndings
     }
 
     /// <summary>
-    /// Awaits a worker's task and goes on by a post even when the worker was quick, so that the order of things does not depend on its speed.
+    /// Awaits a worker's task and always goes on through the main thread's queue, even if the task has already ended,
+    /// so that the order of things does not depend on the worker's speed.
     /// </summary>
     public static ConfiguredTaskAwaitable InLaterFrame(this Task task) =>
         task.ConfigureAwait(ConfigureAwaitOptions.ForceYielding | ConfigureAwaitOptions.ContinueOnCapturedContext);

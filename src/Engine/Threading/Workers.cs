@@ -12,7 +12,7 @@ public static class Workers
     private static readonly HostLocal<HeldResults> _held = new(() => new HeldResults());
     private static readonly HostLocal<Tally> _tally = new(() => new Tally());
 
-    /// <summary>A process that ends takes its native libraries apart, which crashes any thread that is still painting in one.</summary>
+    /// <summary>The exit waits for the workers, because it unloads the native libraries and would crash a thread still in one.</summary>
     static Workers() => AppDomain.CurrentDomain.ProcessExit += (_, _) => _inProcess.WaitUntilEmpty(_exitPatience);
 
     public static Task RunAside(Action work) => RunAside(() =>
@@ -77,17 +77,23 @@ public static class Workers
 
     internal static TimeoutException Overdue() => new("Work given to Workers.Run has not ended. Does it wait for the main thread?");
 
-    /// <summary>Saves continue on the main thread and then start further writes, so both are run by turns until neither has work left.</summary>
+    /// <summary>
+    /// Waits for the workers at quit. A save may continue on the main thread and then start a further write,
+    /// so workers and posted work take turns until neither has anything left.
+    /// </summary>
     internal static void Finish(TimeSpan patience)
     {
         // What a headless host has saved must not depend on how busy the machine is.
         var end = Environment.TickCount64 + (long)(MainThread.IsStepped ? _headlessPatience : patience).TotalMilliseconds;
-        while (Environment.TickCount64 < end && (!_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || !_held.Value.IsEmpty || MainThread.HasPosted))
+        while (Environment.TickCount64 < end && HasWorkLeft())
         {
             _held.Value.ReleaseAll();
             MainThread.RunPosted();
         }
     }
+
+    private static bool HasWorkLeft() =>
+        !_tally.Value.WaitUntilEmpty(TimeSpan.FromMilliseconds(5)) || !_held.Value.IsEmpty || MainThread.HasPosted;
 
     private sealed class Tally
     {

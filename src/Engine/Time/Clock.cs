@@ -51,7 +51,7 @@ public static class Clock
 
     public static bool IsSuspended => _state.Value.Suspensions > 0;
 
-    /// <summary>Other threads read the live clock.</summary>
+    /// <summary>The time at which this frame began. Other threads, and code between two frames, get the live clock.</summary>
     public static DateTime UtcNow => _state.Value.FrameUtc is { } sampled && MainThread.IsCurrent ? sampled : LiveUtcNow;
 
     public static DateTime LiveUtcNow => _state.Value.Source.UtcNow;

@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Time;
 
-/// <summary>Timers that fire on the main thread, at most once a frame. Missed ticks are not made up, and the raster is kept.</summary>
+/// <summary>
+/// Timers that fire on the main thread, at most once a frame. Missed ticks are not made up, and a late one does not delay those after it.
+/// </summary>
 internal sealed class ClockTimeProvider(bool real) : TimeProvider
 {
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;

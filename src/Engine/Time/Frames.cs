@@ -11,7 +11,10 @@ public static class Frames
 
     public static FrameProvider Fixed { get; } = new StepProvider(FrameStep.FixedStreams);
 
-    /// <summary>Gives the value inside the subscribe call, then compares once a frame and reports changes. It is never told inside the call that made the change.</summary>
+    /// <summary>
+    /// Gives the value inside the subscribe call, then compares once a frame and reports changes.
+    /// A change is therefore never reported inside the call that made it.
+    /// </summary>
     public static Observable<T> Watch<T>(Func<T> read, CancellationToken until = default) =>
         Observable.EveryValueChanged(read, static current => current(), Update, until);
 
@@ -21,7 +24,8 @@ public static class Frames
 
         public override long GetFrameCount() => Clock.FrameCount;
 
-        public override void Register(IFrameRunnerWorkItem callback) => _scheduler.Value.Add(new Subscriber(callback), fromNextFrame: false);
+        public override void Register(IFrameRunnerWorkItem callback) =>
+            _scheduler.Value.Add(new Subscriber(callback), fromNextFrame: false);
     }
 
     private sealed class Subscriber(IFrameRunnerWorkItem item) : IPolled

@@ -32,7 +32,8 @@ public sealed class Curve
         if (time <= _keys[0].Time) return _keys[0].Value;
         for (var index = 1; index < _keys.Length; index++)
         {
-            var (from, to) = (_keys[index - 1], _keys[index]);
+            var from = _keys[index - 1];
+            var to = _keys[index];
             if (time < to.Time) return float.Lerp(from.Value, to.Value, to.Ease.At((time - from.Time) / (to.Time - from.Time)));
         }
 

@@ -10,7 +10,7 @@ public enum LoopKind { Restart, Yoyo, Incremental }
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>Sums of frame times miss an authored time by rounding; this close counts as reached.</summary>
+    /// <summary>Frame times never add up to an authored time exactly, so a time within this many seconds counts as reached.</summary>
     internal const double Tolerance = 2e-5;
 
     private List<TaskCompletionSource<TweenEnd>>? _waiters;
@@ -22,7 +22,8 @@ public abstract class Tween
 
     private protected Tween(object? target, Ease ease)
     {
-        (Target, NamedEase) = (target, ease);
+        Target = target;
+        NamedEase = ease;
         TweenRunner.Current.Add(this);
     }
 
@@ -128,7 +129,8 @@ public abstract class Tween
 
     private void ResumeWaiters()
     {
-        var (waiters, outcome) = (_waiters, Outcome);
+        var waiters = _waiters;
+        var outcome = Outcome;
         _waiters = null;
         if (waiters is null) return;
         foreach (var waiter in waiters) waiter.TrySetResult(outcome);
@@ -161,7 +163,9 @@ public abstract class Tween
     internal void Rewind(Pass pass)
     {
         if (!_hasEntered || !IsActive || HasLostTarget) return;
-        (_hasEntered, IsComplete, _round) = (false, false, 0);
+        _hasEntered = false;
+        IsComplete = false;
+        _round = 0;
         Undo(pass.Silent);
     }
 
@@ -198,7 +202,8 @@ public abstract class Tween
     private bool ShowRound(float share, Pass pass)
     {
         if (LoopKind == LoopKind.Yoyo && _round % 2 == 1) share = 1 - share;
-        Show(EaseCurve?.Evaluate(share * CurveLength(EaseCurve)) ?? NamedEase.At(share), LoopKind == LoopKind.Incremental ? _round : 0, pass);
+        var progress = EaseCurve?.Evaluate(share * CurveLength(EaseCurve)) ?? NamedEase.At(share);
+        Show(progress, LoopKind == LoopKind.Incremental ? _round : 0, pass);
         return IsActive && !pass.IsInterrupted;
     }
 
@@ -214,7 +219,13 @@ public abstract class Tween
     }
 
     /// <summary>Makes the next run go on from the values that it finds.</summary>
-    internal virtual void ForgetStart() => (_hasEntered, _hasReadStart, IsComplete, _round) = (false, false, false, 0);
+    internal virtual void ForgetStart()
+    {
+        _hasEntered = false;
+        _hasReadStart = false;
+        IsComplete = false;
+        _round = 0;
+    }
 
     private protected virtual void ReadStart() { }
 

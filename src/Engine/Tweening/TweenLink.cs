@@ -16,8 +16,9 @@ internal sealed class TweenLink : Component
 
     public void Forget(Tween tween) => _tweens.Remove(tween);
 
-    /// <summary>A node that never was active gets no callbacks, so its tweens also ask every frame.</summary>
-    public bool Breaks(Tween tween) => !this.Alive() || !Node.ActiveInHierarchy && _tweens.GetValueOrDefault(tween) == LinkMode.KillOnDisable;
+    /// <summary>Whether the tween must be killed. Tweens ask each frame, because a node that was never active calls no hooks.</summary>
+    public bool Breaks(Tween tween) =>
+        !this.Alive() || !Node.ActiveInHierarchy && _tweens.GetValueOrDefault(tween) == LinkMode.KillOnDisable;
 
     protected override void OnDisable()
     {

@@ -1,6 +1,6 @@
 namespace Vantrel.Engine.Tweening;
 
-/// <summary>Moves the tweens of one host on, once a frame, in the order in which they were made.</summary>
+/// <summary>Advances the tweens of one host once a frame, in the order in which they were made.</summary>
 internal sealed class TweenRunner
 {
     private static readonly HostLocal<TweenRunner> _current = new(() => new TweenRunner());
@@ -22,7 +22,8 @@ internal sealed class TweenRunner
 
     private void Update()
     {
-        for (var index = 0; index < _shownCount; index++) Advance(_tweens[index], _tweens[index].IsUnscaled ? Clock.UnscaledDelta : Clock.Delta);
+        for (var index = 0; index < _shownCount; index++)
+            Advance(_tweens[index], _tweens[index].IsUnscaled ? Clock.UnscaledDelta : Clock.Delta);
         ShowNew();
     }
 

@@ -7,7 +7,8 @@ public static class TweenSettings
     {
         public T Ease(Ease ease)
         {
-            (tween.NamedEase, tween.EaseCurve) = (ease, null);
+            tween.NamedEase = ease;
+            tween.EaseCurve = null;
             return tween;
         }
 
@@ -27,17 +28,21 @@ public static class TweenSettings
         /// <summary>Plays this many rounds, each direction of a yoyo being one. With none or fewer the tween is left out.</summary>
         public T Loops(int rounds, LoopKind kind = LoopKind.Restart)
         {
-            (tween.Rounds, tween.LoopKind, tween.IsEndless) = (rounds, kind, false);
+            tween.Rounds = rounds;
+            tween.LoopKind = kind;
+            tween.IsEndless = false;
             return tween;
         }
 
         public T LoopForever(LoopKind kind = LoopKind.Restart)
         {
-            (tween.Rounds, tween.LoopKind, tween.IsEndless) = (1, kind, true);
+            tween.Rounds = 1;
+            tween.LoopKind = kind;
+            tween.IsEndless = true;
             return tween;
         }
 
-        /// <summary>Goes on while scaled time stands. Set on a sequence, it holds for all steps.</summary>
+        /// <summary>Keeps the tween running while the time scale is 0. Set on a sequence, it holds for all steps.</summary>
         public T Unscaled(bool unscaled = true)
         {
             tween.IsUnscaled = unscaled;

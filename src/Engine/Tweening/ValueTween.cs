@@ -13,7 +13,8 @@ public sealed class ValueTween<T>(object? target, Func<T> read, Action<T> write,
     /// <summary>Sets this value at once and starts from it.</summary>
     public ValueTween<T> From(T start)
     {
-        (_start, _hasFixedStart) = (start, true);
+        _start = start;
+        _hasFixedStart = true;
         write(start);
         return this;
     }
@@ -31,5 +32,6 @@ public sealed class ValueTween<T>(object? target, Func<T> read, Action<T> write,
         if (!_hasFixedStart) _start = read();
     }
 
-    private protected override void Show(float progress, int roundsBefore, Pass pass) => write(blend(_start, _end, roundsBefore + progress));
+    private protected override void Show(float progress, int roundsBefore, Pass pass) =>
+        write(blend(_start, _end, roundsBefore + progress));
 }

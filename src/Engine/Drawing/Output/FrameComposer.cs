@@ -9,7 +9,12 @@ internal sealed class FrameComposer
     private readonly MeshSorter _meshes;
     private readonly List<IPainter> _painters = [];
 
-    public FrameComposer(Scenery scenery) => (_scenery, _brush, _meshes) = (scenery, new(_list), new(scenery));
+    public FrameComposer(Scenery scenery)
+    {
+        _scenery = scenery;
+        _brush = new Brush(_list);
+        _meshes = new MeshSorter(scenery);
+    }
 
     public DrawList Compose()
     {

@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Drawing.Output;
 
-/// <summary>The device that shows frames. A host without a window has none; a test asks <see cref="Scenery.Compose"/> what would be seen.</summary>
+/// <summary>
+/// The device that shows frames. A host without a window has none; a test asks <see cref="Scenery.Compose"/> what would be seen.
+/// </summary>
 public interface IGraphics
 {
     /// <summary>False while nothing can be seen, as in a minimised window; no frame is composed then.</summary>

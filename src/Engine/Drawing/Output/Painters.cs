@@ -1,6 +1,6 @@
 namespace Vantrel.Engine.Drawing.Output;
 
-/// <summary>Where painters sign on, usually when they are enabled, and off.</summary>
+/// <summary>The painters that are drawn each frame. A painter usually adds itself when enabled and leaves when disabled.</summary>
 public static class Painters
 {
     public static void Add(IPainter painter) => Scenery.Current.Painters.Add(painter);

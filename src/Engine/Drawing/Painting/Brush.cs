@@ -41,10 +41,12 @@ public sealed class Brush(DrawList list)
 
     private static FlatVertex Pack(in Paint paint, in Corner corner)
     {
-        var (tint, fill) = (corner.Color, paint.Fill);
+        var tint = corner.Color;
+        var fill = paint.Fill;
         float alpha = Math.Clamp(tint.A, 0, 1);
 
-        // With colours multiplied by alpha, light is added by covering less, so paint and light share a batch.
+        // The tint is multiplied by its alpha, so lowering only the alpha turns covering paint into added light.
+        // Both then need the same blend mode, and can share a batch.
         var premultiplied = new Vector4(new Vector3(tint.R, tint.G, tint.B) * alpha, alpha * (1 - paint.Shine));
         return new(corner.Position, corner.Uv, FlatVertex.Bytes(premultiplied), FlatVertex.Bytes(new(fill.R, fill.G, fill.B, fill.A)));
     }

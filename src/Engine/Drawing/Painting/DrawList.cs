@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Vantrel.Engine.Drawing.Painting;
 
-/// <summary>A corner as the graphics device takes it. Tint and fill are four bytes each, red lowest; the tint is multiplied by its alpha.</summary>
+/// <summary>
+/// A corner as the graphics device takes it. Tint and fill are four bytes each, red lowest; the tint is multiplied by its alpha.
+/// </summary>
 public readonly record struct FlatVertex(Vector2 Position, Vector2 Uv, uint Tint, uint Fill)
 {
     public static uint Bytes(Vector4 color)

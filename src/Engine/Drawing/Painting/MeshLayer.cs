@@ -28,7 +28,9 @@ public sealed class MeshLayer
 
     internal void Reset(MeshLayerKind kind, Camera camera)
     {
-        (Kind, Lens, Target) = (kind, camera.Lens, camera.Target);
+        Kind = kind;
+        Lens = camera.Lens;
+        Target = camera.Target;
         Draws.Clear();
     }
 }

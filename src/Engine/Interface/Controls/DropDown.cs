@@ -41,7 +41,8 @@ public sealed class DropDown : ValueControl<int>
     private Node Scroller(Vector2 top, float height)
     {
         var window = new Node("Window", _list);
-        (window.Rect().Size, window.Rect().AnchoredPosition) = (Rect.Size with { Y = height }, top - new Vector2(0, height / 2));
+        window.Rect().Size = Rect.Size with { Y = height };
+        window.Rect().AnchoredPosition = top - new Vector2(0, height / 2);
         var rows = new Node("Rows", window);
         rows.Rect().AnchorAt(rows.Rect().Pivot = new Vector2(0.5f, 1));
         rows.Add(new StackLayout { FitsContent = true });
@@ -55,7 +56,14 @@ public sealed class DropDown : ValueControl<int>
         var row = new Node(Options[index], rows);
         row.Rect().Size = Rect.Size;
         row.Add(new Image { Color = index == Value ? _chosenColor : _rowColor });
-        row.Add(new Text { Value = Options[index], FontSize = Label.FontSize, Style = Label.Style, Color = Label.Color, ShrinksToFit = true });
+        row.Add(new Text
+        {
+            Value = Options[index],
+            FontSize = Label.FontSize,
+            Style = Label.Style,
+            Color = Label.Color,
+            ShrinksToFit = true,
+        });
         row.Add(new Button()).Clicked.Bind(() =>
         {
             Close();

@@ -27,7 +27,8 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         set
         {
             Layout.Refresh(Content);
-            (Scrolled, _velocity) = ((1 - value.Y) * Range, 0);
+            Scrolled = (1 - value.Y) * Range;
+            _velocity = 0;
         }
     }
 
@@ -44,7 +45,8 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     public void ScrollTo(float distance)
     {
         Layout.Refresh(Content);
-        (Scrolled, _velocity) = (Math.Clamp(distance, 0, Range), 0);
+        Scrolled = Math.Clamp(distance, 0, Range);
+        _velocity = 0;
     }
 
     protected override void OnUpdate()
@@ -63,19 +65,26 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         var beyond = Scrolled - inside;
         if (Math.Abs(_velocity) < RestingSpeed && Math.Abs(beyond) < 0.5f)
         {
-            (Scrolled, _velocity) = (inside, 0);
+            Scrolled = inside;
+            _velocity = 0;
             return;
         }
         _velocity *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 2 * SpringRate));
         Scrolled = inside + beyond * MathF.Exp(-seconds * SpringRate) + _velocity * seconds;
     }
 
-    protected override void OnDisable() => (_grabbedAt, _velocity) = (null, 0);
+    protected override void OnDisable()
+    {
+        _grabbedAt = null;
+        _velocity = 0;
+    }
 
     void IDragHandler.OnBeginDrag(PointerEvent pointer)
     {
-        if (Group.AllowsInput(Node))
-            (_grabbedAt, _velocity) = (Canvases.ToLocal(Node, pointer.Position).Y - Scrolled, 0);
+        if (!Group.AllowsInput(Node))
+            return;
+        _grabbedAt = Canvases.ToLocal(Node, pointer.Position).Y - Scrolled;
+        _velocity = 0;
     }
 
     void IDragHandler.OnDrag(PointerEvent pointer)
@@ -86,7 +95,7 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
 
     void IDragHandler.OnEndDrag(PointerEvent pointer) => _grabbedAt = null;
 
-    // Friction brings a push of this strength to rest after just the distance of the notches.
+    // The speed is chosen so that friction stops the content after exactly UnitsPerNotch for each notch.
     void IWheelHandler.OnWheel(float notches)
     {
         if (Group.AllowsInput(Node))

@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Interface.Controls;
 
-/// <summary>Reports presses and clicks on its rectangle and on children without a handler of their own. It is not selected by them.</summary>
+/// <summary>
+/// Reports presses and clicks on its rectangle and on children without a handler of their own. It is not selected by them.
+/// </summary>
 public class TapArea : Element, IPressHandler, IHoverHandler
 {
     public TapArea() => CatchesTaps = true;

@@ -92,7 +92,9 @@ public sealed class TextInput : Control, IKeyHandler
     private void Edit(string value, int caret)
     {
         var changed = value != _value;
-        (_value, _caret, _blinkTime) = (value, caret, 0);
+        _value = value;
+        _caret = caret;
+        _blinkTime = 0;
         Show();
         if (changed)
             Changed.Invoke(value);

@@ -7,7 +7,7 @@ public sealed class Toggle : Control
 
     public GameEvent<bool> Changed { get; } = new();
 
-    /// <summary>For the look: raised at every change, silent ones included.</summary>
+    /// <summary>Raised at every change, silent ones included, so that the graphics can follow the state.</summary>
     public GameEvent<bool> Shown { get; } = new();
 
     public bool IsOn

@@ -40,7 +40,9 @@ public abstract class Layout : Component
     /// <summary>The upper left corner of a block of this size inside the padding.</summary>
     protected Vector2 CornerOf(Vector2 block)
     {
-        var inner = new Area(Rect.Local.Min + new Vector2(Padding.Left, Padding.Bottom), Rect.Local.Max - new Vector2(Padding.Right, Padding.Top));
+        var inner = new Area(
+            Rect.Local.Min + new Vector2(Padding.Left, Padding.Bottom),
+            Rect.Local.Max - new Vector2(Padding.Right, Padding.Top));
         return inner.Min + (inner.Size - block) * Alignment + new Vector2(0, block.Y);
     }
 

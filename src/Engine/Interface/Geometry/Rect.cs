@@ -14,8 +14,8 @@ public sealed class Rect : Component
     private Vector2 _sizeDelta = new(100);
     private Vector2 _offset;
 
-    // The node's local position is the truth, so that it can be tweened like any other. This is where the anchors
-    // lay in the parent when it was last placed.
+    // The anchored position is not stored but derived from the node's local position, so that tweens of the node move the rectangle.
+    // These fields remember where the anchors lay, and where the node stood, when it was last placed.
     private Vector2 _anchorPoint;
     private Vector2 _anchorSpan;
     private Node? _placedIn;
@@ -63,7 +63,9 @@ public sealed class Rect : Component
     /// <summary>Fills the parent, whatever its size, but for a margin.</summary>
     public void Stretch(Edges margin = default)
     {
-        (AnchorMin, AnchorMax, SizeDelta) = (Vector2.Zero, Vector2.One, -margin.Total);
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
+        SizeDelta = -margin.Total;
         AnchoredPosition = new Vector2(margin.Left, margin.Bottom) - margin.Total * _pivot;
     }
 
@@ -77,11 +79,15 @@ public sealed class Rect : Component
 
     protected override void OnParentChanged() => FollowParent();
 
-    /// <summary>A node that came with its local values keeps its anchored position; one that kept its place in the world stays there.</summary>
+    /// <summary>
+    /// Places the rectangle anew after its parent has changed or was resized. It keeps its anchored position,
+    /// unless the node was given a new parent with its world pose kept: then it stays where it is.
+    /// </summary>
     internal void FollowParent()
     {
         var keptWorldPlace = _placedIn != null && _placedIn != Node.Parent && _placedAt != Node.LocalPosition;
-        var (anchored, local) = (AnchoredPosition, Node.LocalPosition);
+        var anchored = AnchoredPosition;
+        var local = Node.LocalPosition;
         Resolve(anchored, Local);
         if (keptWorldPlace)
             Node.LocalPosition = _placedAt = local;
@@ -92,7 +98,8 @@ public sealed class Rect : Component
         if (part == value || !this.Alive())
             return;
 
-        var (anchored, before) = (AnchoredPosition, Local);
+        var anchored = AnchoredPosition;
+        var before = Local;
         part = value;
         Resolve(anchored, before);
     }

@@ -51,7 +51,10 @@ public class Text : Graphic
         {
             var wanted = (Room: Wraps || ShrinksToFit ? Rect.Size : default, Color: Color with { A = 1 });
             if (_block == null || _blockMadeFor != wanted)
-                (_block, _blockMadeFor) = (Compose(wanted.Room, wanted.Color), wanted);
+            {
+                _block = Compose(wanted.Room, wanted.Color);
+                _blockMadeFor = wanted;
+            }
             return _block.Value;
         }
     }
@@ -77,7 +80,12 @@ public class Text : Graphic
 
     private (TextSprite, Vector2) Compose(Vector2 room, Color color)
     {
-        var sprite = new TextSprite(Value, FontSize, Style, color) { Align = Align, Sprites = Sprites, WrapWidth = Wraps ? room.X : float.PositiveInfinity };
+        var sprite = new TextSprite(Value, FontSize, Style, color)
+        {
+            Align = Align,
+            Sprites = Sprites,
+            WrapWidth = Wraps ? room.X : float.PositiveInfinity,
+        };
         var size = sprite.Size;
         while (ShrinksToFit && sprite.FontSize > LeastFontSize && (size.X > room.X + 0.5f || (Wraps && !FitsContent && size.Y > room.Y)))
         {

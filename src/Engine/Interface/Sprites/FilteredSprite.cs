@@ -25,7 +25,7 @@ public sealed record FilteredSprite(Sprite Source, SpriteFilter Filter) : Sprite
 
     private static readonly SKColor _shadowColor = new(0x2B, 0x1C, 0x5A, 89);
 
-    // Brightness alone, lifted and a little blue, which is the grey of locked buttons.
+    // This colour matrix keeps only the brightness, then lightens it and tints it blue, to match the grey of locked buttons.
     private static readonly float[] _greying =
     [
         0.22f, 0.43f, 0.08f, 0, 0.16f,

@@ -9,7 +9,9 @@ public sealed record TextureSprite(Texture Texture, Area Cell) : Sprite
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(Texture.Width, Texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), Texture.Pixels);
-        canvas.DrawImage(image, new SKRect(Cell.Min.X, Cell.Min.Y, Cell.Max.X, Cell.Max.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+        var format = new SKImageInfo(Texture.Width, Texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var image = SKImage.FromPixelCopy(format, Texture.Pixels);
+        var source = new SKRect(Cell.Min.X, Cell.Min.Y, Cell.Max.X, Cell.Max.Y);
+        canvas.DrawImage(image, source, SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
     }
 }

@@ -6,7 +6,7 @@ namespace Vantrel.Engine.Interface.Sprites;
 /// <summary>A drawing in SVG, parsed when it is first painted.</summary>
 public sealed record VectorSprite : Sprite
 {
-    // The parser keeps state of its own in static fields.
+    // The SVG parser keeps state in static fields, so only one thread at a time may use it.
     private static readonly Lock _parser = new();
 
     private readonly Lazy<Vector2> _size;
@@ -35,7 +35,7 @@ public sealed record VectorSprite : Sprite
 
     public override string ToString() => Name;
 
-    // Layout needs the size long before anything is painted, and without a window nothing ever is.
+    // The size is read without parsing the drawing: layout needs it early, and a host without a window never paints at all.
     private Vector2 ReadViewBox(string source)
     {
         const string Attribute = "viewBox=\"";

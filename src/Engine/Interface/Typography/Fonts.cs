@@ -43,12 +43,15 @@ internal static class Fonts
     private static byte[] Unpack()
     {
         using var package = typeof(Fonts).Assembly.GetManifestResourceStream(Package)!;
-        using var bundle = new BinaryReader(AssemblyLoadContext.Default.LoadFromStream(package).GetManifestResourceStream("!AvaloniaResources")!, Encoding.UTF8);
+        var resources = AssemblyLoadContext.Default.LoadFromStream(package).GetManifestResourceStream("!AvaloniaResources")!;
+        using var bundle = new BinaryReader(resources, Encoding.UTF8);
         var dataStart = sizeof(int) + bundle.ReadInt32();
         bundle.ReadInt32();
         for (var remaining = bundle.ReadInt32(); remaining > 0; remaining--)
         {
-            var (path, offset, size) = (bundle.ReadString(), bundle.ReadInt32(), bundle.ReadInt32());
+            var path = bundle.ReadString();
+            var offset = bundle.ReadInt32();
+            var size = bundle.ReadInt32();
             if (!path.EndsWith(FontFile, StringComparison.Ordinal))
                 continue;
             bundle.BaseStream.Position = dataStart + offset;

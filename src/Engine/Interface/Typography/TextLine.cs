@@ -43,14 +43,16 @@ internal sealed partial class TextLine
 
     private static IEnumerable<TextLine> Wrap(string[] words, float width, Func<string, TextLine> shape)
     {
-        var (start, line) = (0, shape(words[0]));
+        var start = 0;
+        var line = shape(words[0]);
         for (var next = 1; next < words.Length; next++)
         {
             var longer = shape(string.Join(' ', words[start..(next + 1)]));
             if (longer.Width > width)
             {
                 yield return line;
-                (start, longer) = (next, shape(words[next]));
+                start = next;
+                longer = shape(words[next]);
             }
             line = longer;
         }
@@ -66,12 +68,14 @@ internal sealed partial class TextLine
             while (end < text.Length && FaceAt(text, end) == face)
                 end += System.Globalization.StringInfo.GetNextTextElementLength(text, end);
 
-            _glyphs.AddRange(face.Shape(text[start..end], style.EvenDigits).Select(glyph => glyph with { Advance = glyph.Advance + style.Tracking }));
+            var shaped = face.Shape(text[start..end], style.EvenDigits);
+            _glyphs.AddRange(shaped.Select(glyph => glyph with { Advance = glyph.Advance + style.Tracking }));
             start = end;
         }
     }
 
-    private static FontFace FaceAt(string text, int index) => Fonts.For(Rune.TryGetRuneAt(text, index, out var rune) ? rune : Rune.ReplacementChar);
+    private static FontFace FaceAt(string text, int index) =>
+        Fonts.For(Rune.TryGetRuneAt(text, index, out var rune) ? rune : Rune.ReplacementChar);
 
     private void AddPicture(Sprite picture) => _glyphs.Add(new Glyph(null, 0, picture.Size.X / picture.Size.Y, Vector2.Zero, picture));
 

@@ -105,7 +105,10 @@ public sealed record TextSprite(string Value, float FontSize, TextStyle Style, C
     {
         using var pen = Pen(Style.Dilation * FontSize, Color);
         using var shading = SKShader.CreateLinearGradient(
-            new SKPoint(0, -CapitalHeight * FontSize), SKPoint.Empty, [Color.ToSkia(), (Color * Style.FootTint).ToSkia()], SKShaderTileMode.Clamp);
+            new SKPoint(0, -CapitalHeight * FontSize),
+            SKPoint.Empty,
+            [Color.ToSkia(), (Color * Style.FootTint).ToSkia()],
+            SKShaderTileMode.Clamp);
         pen.Style = SKPaintStyle.StrokeAndFill;
         pen.Shader = shading;
         canvas.DrawPath(letters, pen);
@@ -115,7 +118,8 @@ public sealed record TextSprite(string Value, float FontSize, TextStyle Style, C
     {
         if (glyph.Picture != null)
         {
-            canvas.DrawSprite(glyph.Picture, SKRect.Create(place.X, -(1 + CapitalHeight) / 2 * FontSize, glyph.Advance * FontSize, FontSize));
+            var top = -(1 + CapitalHeight) / 2 * FontSize;
+            canvas.DrawSprite(glyph.Picture, SKRect.Create(place.X, top, glyph.Advance * FontSize, FontSize));
         }
         else if (glyph.Face!.Outline(glyph.Id) == null)
         {
@@ -128,6 +132,12 @@ public sealed record TextSprite(string Value, float FontSize, TextStyle Style, C
         }
     }
 
-    private static SKPaint Pen(float width, Color color) =>
-        new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round, Color = color.ToSkia() };
+    private static SKPaint Pen(float width, Color color) => new()
+    {
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeWidth = width,
+        StrokeJoin = SKStrokeJoin.Round,
+        Color = color.ToSkia(),
+    };
 }

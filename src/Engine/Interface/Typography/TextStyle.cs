@@ -26,7 +26,7 @@ public sealed record TextStyle
 
     public float LineHeight { get; init; } = 1.25f;
 
-    /// <summary>Digits of one width, which keep a running clock still.</summary>
+    /// <summary>Gives all digits the same width, so that a running clock does not jitter.</summary>
     public bool EvenDigits { get; init; }
 }
 

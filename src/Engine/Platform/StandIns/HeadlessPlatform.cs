@@ -8,7 +8,7 @@ public class HeadlessPlatform : IPlatform
     public string AppId { get; init; } = Machine.ShippedAppId;
     public string ProductName => "Vantrel";
     public string Version { get; init; } = "1.0.0";
-    // Profiles first installed with a code below 48 count their stars on an older scale.
+    // The code must be at least 48: the game takes a profile first installed with a lower one to count its stars on an older scale.
     public int VersionCode { get; init; } = 100;
     public string? DeviceId { get; init; }
     public string Brand => "Desktop";

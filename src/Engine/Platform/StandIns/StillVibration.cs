@@ -9,7 +9,11 @@ public sealed class StillVibration : IVibration
 
     public int Stops { get; private set; }
 
-    public void Pulse(int milliseconds) => (Pulses, LastMilliseconds) = (Pulses + 1, milliseconds);
+    public void Pulse(int milliseconds)
+    {
+        Pulses++;
+        LastMilliseconds = milliseconds;
+    }
 
     public void Stop() => Stops++;
 }

@@ -3,7 +3,7 @@ namespace Vantrel.Engine.Tweening.Kinds;
 /// <summary>The offsets of a punch or a shake: a row of jolts that leaves from rest and comes back to it.</summary>
 internal sealed class Jolts(Vector3[] offsets, bool slowsDown)
 {
-    // Shakes are cosmetic: drawing from the game's random source would change the level that follows.
+    // Shakes use a generator of their own with a fixed seed. Drawing from the game's would change the level that follows.
     private const int ShakeSeed = 7;
 
     public static Jolts Punch(Vector3 punch, float duration, int vibrato, float elasticity)

@@ -41,13 +41,15 @@ public static class MoveTweens
     private static ValueTween<float> WorldAxis(Node node, int axis, float end, float duration) =>
         Tweens.To(() => node.Position[axis], value => node.Position = node.Position.WithElement(axis, value), end, duration, node);
 
-    private static ValueTween<float> LocalAxis(Node node, int axis, float end, float duration) =>
-        Tweens.To(() => node.LocalPosition[axis], value => node.LocalPosition = node.LocalPosition.WithElement(axis, value), end, duration, node);
+    private static ValueTween<float> LocalAxis(Node node, int axis, float end, float duration) => Tweens.To(
+        () => node.LocalPosition[axis], value => node.LocalPosition = node.LocalPosition.WithElement(axis, value), end, duration, node);
 
-    private static ValueTween<Vector3> Follow(Node node, Func<Vector3> read, Action<Vector3> write, Vector3[] points, float duration, PathKind kind)
+    private static ValueTween<Vector3> Follow(
+        Node node, Func<Vector3> read, Action<Vector3> write, Vector3[] points, float duration, PathKind kind)
     {
         if (kind == PathKind.CubicBezier && points.Length % 3 != 0)
-            throw new ArgumentException("A Bezier path needs three points for each segment: two control points and its end.", nameof(points));
+            throw new ArgumentException(
+                "A Bezier path needs three points for each segment: two control points and its end.", nameof(points));
         TweenPath? path = null;
         return new(node, read, write, default, duration, (start, _, share) => (path ??= new TweenPath(start, points, kind)).At(share));
     }

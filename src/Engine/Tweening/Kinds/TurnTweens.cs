@@ -8,7 +8,8 @@ public static class TurnTweens
         public ValueTween<Quaternion> RotateTo(Quaternion rotation, float duration) =>
             new(node, () => node.Rotation, value => node.Rotation = value, rotation, duration, Quaternion.Slerp);
 
-        public ValueTween<Quaternion> LocalRotateTo(Vector3 angles, float duration) => node.LocalRotateTo(Angles.ToRotation(angles), duration);
+        public ValueTween<Quaternion> LocalRotateTo(Vector3 angles, float duration) =>
+            node.LocalRotateTo(Angles.ToRotation(angles), duration);
 
         public ValueTween<Quaternion> LocalRotateTo(Quaternion rotation, float duration) =>
             new(node, () => node.LocalRotation, value => node.LocalRotation = value, rotation, duration, Quaternion.Slerp);

@@ -28,7 +28,8 @@ internal sealed class TweenPath
     {
         foreach (var segment in points.Chunk(3))
         {
-            for (var step = 1; step <= Subdivisions; step++) yield return Bezier(start, segment[0], segment[1], segment[2], (float)step / Subdivisions);
+            for (var step = 1; step <= Subdivisions; step++)
+                yield return Bezier(start, segment[0], segment[1], segment[2], (float)step / Subdivisions);
             start = segment[2];
         }
     }
@@ -44,7 +45,8 @@ internal sealed class TweenPath
         var distance = Math.Max(0, share) * _distances[^1];
         for (var index = 1; index < _points.Length; index++)
         {
-            var (from, to) = (_distances[index - 1], _distances[index]);
+            var from = _distances[index - 1];
+            var to = _distances[index];
             if (distance < to) return Vector3.Lerp(_points[index - 1], _points[index], (distance - from) / (to - from));
         }
 

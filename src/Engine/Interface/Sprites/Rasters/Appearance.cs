@@ -1,6 +1,8 @@
 namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
-/// <summary>How a graphic appears in this frame: the way from its own space to screen points, and its colour faded by the groups above.</summary>
+/// <summary>
+/// How a graphic appears in this frame: the way from its own space to screen points, and its colour faded by the groups above.
+/// </summary>
 public readonly record struct Appearance(Matrix3x2 ToScreen, Color Tint)
 {
     /// <summary>Pixels for one unit of the graphic's own space, on each axis.</summary>

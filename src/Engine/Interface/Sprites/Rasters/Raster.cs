@@ -17,7 +17,9 @@ internal sealed class Raster
         Key = key;
         var overhang = key.Tiles ? default : key.Sprite.Overhang(key.Size);
         var whole = key.Size + overhang.Total;
-        _scale = key.Tiles ? Ceiling(key.Size * key.Scale) / key.Size : new Vector2(Math.Min(key.Scale, (key.Sprite.MostPixels - 2) / Math.Max(whole.X, whole.Y)));
+        _scale = key.Tiles
+            ? Ceiling(key.Size * key.Scale) / key.Size
+            : new Vector2(Math.Min(key.Scale, (key.Sprite.MostPixels - 2) / Math.Max(whole.X, whole.Y)));
 
         // The sprite's own corner falls on a whole pixel, so that straight edges come out sharp.
         _origin = Ceiling(new Vector2(overhang.Left, overhang.Top) * _scale);
@@ -46,6 +48,6 @@ internal sealed class Raster
         Key.Sprite.Paint(surface.Canvas, Key.Size);
     }
 
-    // Sums that should be whole often come out a hair above.
+    // Rounding errors often leave a whole number a hair too large, which must not cost a further pixel.
     private static Vector2 Ceiling(Vector2 pixels) => new(MathF.Ceiling(pixels.X - 0.01f), MathF.Ceiling(pixels.Y - 0.01f));
 }

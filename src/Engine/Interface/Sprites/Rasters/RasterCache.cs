@@ -32,7 +32,7 @@ internal sealed class RasterCache
         return raster;
     }
 
-    /// <summary>Paints all that is new, side by side: a dialog that opens then costs about as much as its panel.</summary>
+    /// <summary>Paints all new sprites in parallel, so that opening a dialog takes about as long as painting its largest part.</summary>
     public void PaintPending()
     {
         if (_pending.Count == 0)
@@ -41,10 +41,16 @@ internal sealed class RasterCache
         if (_pending is [var only])
             Paint(only);
         else
-            Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create([.. _pending.OrderByDescending(raster => raster.Texture.Pixels.Length)], loadBalance: true), Paint);
+            PaintInParallel();
         _pending.Clear();
         if (_bytes > BudgetBytes)
             Trim(BudgetBytes * 3 / 4);
+    }
+
+    private void PaintInParallel()
+    {
+        Raster[] largestFirst = [.. _pending.OrderByDescending(raster => raster.Texture.Pixels.Length)];
+        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(largestFirst, loadBalance: true), Paint);
     }
 
     private static void Paint(Raster raster)
@@ -59,7 +65,7 @@ internal sealed class RasterCache
         }
     }
 
-    // What is still on the screen loses nothing by this: its graphic holds the texture itself.
+    // It is safe to drop a raster that is still on the screen, because its graphic keeps a reference of its own.
     public void Trim(long keptBytes)
     {
         foreach (var raster in _rasters.Values.OrderBy(raster => raster.LastUse).TakeWhile(_ => _bytes > keptBytes))

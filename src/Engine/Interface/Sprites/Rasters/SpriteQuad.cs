@@ -4,7 +4,13 @@ namespace Vantrel.Engine.Interface.Sprites.Rasters;
 /// A texture laid over an area of a graphic's own space. <paramref name="Body"/> is the sprite's rectangle and
 /// <paramref name="Covered"/> includes its overhang. Where ends are given, only the column between them is stretched.
 /// </summary>
-internal readonly record struct SpriteQuad(Texture? Texture, Area Body, Area Covered, Appearance Appearance, SpriteQuad.End Left = default, SpriteQuad.End Right = default)
+internal readonly record struct SpriteQuad(
+    Texture? Texture,
+    Area Body,
+    Area Covered,
+    Appearance Appearance,
+    SpriteQuad.End Left = default,
+    SpriteQuad.End Right = default)
 {
     private const float SharpTolerance = 0.002f;
 
@@ -15,7 +21,8 @@ internal readonly record struct SpriteQuad(Texture? Texture, Area Body, Area Cov
 
     public static SpriteQuad Of(Raster raster, Area body, float endWidth, in Appearance appearance)
     {
-        var (size, over) = (raster.Key.Size, raster.Overhang);
+        var size = raster.Key.Size;
+        var over = raster.Overhang;
         var stretch = body.Size / size;
         if (endWidth > 0)
             stretch.X = Math.Min(stretch.Y, body.Width / (2 * endWidth));
@@ -30,10 +37,11 @@ internal readonly record struct SpriteQuad(Texture? Texture, Area Body, Area Cov
     private static Appearance OnWholePixels(Appearance appearance, Area body, Vector2 density)
     {
         var toScreen = appearance.ToScreen;
-        if (Vector2.Distance(new Vector2(toScreen.M11, toScreen.M22) / density, Vector2.One) > SharpTolerance || Math.Abs(toScreen.M12) > 1e-4f)
+        var stretch = new Vector2(toScreen.M11, toScreen.M22) / density;
+        if (Vector2.Distance(stretch, Vector2.One) > SharpTolerance || Math.Abs(toScreen.M12) > 1e-4f)
             return appearance;
 
-        // Halves are common and must not flicker between two pixels with the last bit of the sums.
+        // Corners often lie on exactly half a pixel. The small bias keeps rounding errors from making them flicker between two pixels.
         var corner = Vector2.Transform(body.At(Vector2.UnitY), toScreen);
         toScreen.Translation += Vector2.Round(corner + new Vector2(0.01f)) - corner;
         return appearance with { ToScreen = toScreen };
@@ -46,8 +54,10 @@ internal readonly record struct SpriteQuad(Texture? Texture, Area Body, Area Cov
             PaintColumns(brush, paint, Covered);
         else if (method == FillMethod.Radial)
             PaintSector(brush, paint, fill * MathF.Tau);
+        else if (method == FillMethod.Horizontal)
+            PaintColumns(brush, paint, Covered with { Max = Covered.Max with { X = Body.At(new(fill)).X } });
         else
-            PaintColumns(brush, paint, Covered with { Max = method == FillMethod.Horizontal ? Covered.Max with { X = Body.At(new(fill)).X } : Covered.Max with { Y = Body.At(new(fill)).Y } });
+            PaintColumns(brush, paint, Covered with { Max = Covered.Max with { Y = Body.At(new(fill)).Y } });
     }
 
     private void PaintColumns(Brush brush, in Paint paint, Area shown)

@@ -43,16 +43,22 @@ internal sealed class SpriteView
         if (_raster?.Key == wanted)
             return;
 
-        // What is growing or shrinking is mostly on its way to its own size, so that is the best guess.
+        // A graphic whose scale is being tweened usually ends at scale 1, so until it rests it is painted for that scale.
         var cache = RasterCache.Current;
         var guess = _framesAtScale >= FramesToRest ? wanted : wanted with { Scale = Quantised(CanvasMetrics.Current.PixelsPerUnit) };
         if (Math.Min(_framesAtSize, _framesAtScale) >= FramesToRest)
             _raster = cache.Get(wanted);
         else if (cache.Find(wanted) is { } exact)
             _raster = exact;
-        else if (_raster == null || _raster.Key.Sprite != wanted.Sprite || (sizeWasAtRest && _raster.Key.Size != wanted.Size) || IsFarTooSmall(wanted))
+        else if (MustBeReplaced(wanted, sizeWasAtRest))
             _raster = cache.Get(guess);
     }
+
+    private bool MustBeReplaced(RasterKey wanted, bool sizeWasAtRest) =>
+        _raster == null
+        || _raster.Key.Sprite != wanted.Sprite
+        || (sizeWasAtRest && _raster.Key.Size != wanted.Size)
+        || IsFarTooSmall(wanted);
 
     private bool IsFarTooSmall(RasterKey wanted) => Vector2.GreaterThanAny(wanted.Size, 2 * _raster!.Key.Size);
 
