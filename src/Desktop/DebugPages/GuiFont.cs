@@ -2,12 +2,14 @@ using ImGuiNET;
 
 namespace Vantrel.Desktop.DebugPages;
 
-/// <summary>The letters of the debug pages, from fonts of the system: the game's own has no Chinese. They are drawn once and scaled.</summary>
+/// <summary>
+/// The letters of the debug pages, from fonts of the system: the game's own has no Chinese. They are drawn once and scaled.
+/// </summary>
 internal sealed unsafe class GuiFont : IDisposable
 {
     public const float Pixels = 28;
 
-    // Pairs of first and last character, ended by 0. The library's range builder loses some, such as U+5C4F.
+    // Pairs of first and last character, ended by 0. They are listed by hand, as the library's range builder loses some, such as U+5C4F.
     private static readonly ushort[] _ranges =
         Pinned([0x0020, 0x00FF, 0x2000, 0x206F, 0x2610, 0x2611, 0x2714, 0x2714, 0x3000, 0x303F, 0x4E00, 0x9FA5, 0xFF00, 0xFFEF, 0]);
 
@@ -43,15 +45,22 @@ internal sealed unsafe class GuiFont : IDisposable
 
     private static string? Find(string fileName)
     {
-        string[] folders = [Environment.GetFolderPath(Environment.SpecialFolder.Fonts), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts"];
+        var systemFonts = Environment.GetFolderPath(Environment.SpecialFolder.Fonts);
+        string[] folders = [systemFonts, "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts"];
         var everywhere = new EnumerationOptions { RecurseSubdirectories = true };
-        return folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, fileName, everywhere)).FirstOrDefault(File.Exists);
+        return folders
+            .Where(Directory.Exists)
+            .SelectMany(folder => Directory.EnumerateFiles(folder, fileName, everywhere))
+            .FirstOrDefault(File.Exists);
     }
 
     private void Add(string? file, bool merges)
     {
         ImFontConfigPtr config = ImGuiNative.ImFontConfig_ImFontConfig();
-        (config.OversampleH, config.OversampleV, config.MergeMode, config.SizePixels) = (1, 1, merges, Pixels);
+        config.OversampleH = 1;
+        config.OversampleV = 1;
+        config.MergeMode = merges;
+        config.SizePixels = Pixels;
         fixed (ushort* ranges = _ranges)
             _ = file is null ? Atlas.AddFontDefault(config) : Atlas.AddFontFromFileTTF(file, Pixels, config, (nint)ranges);
         config.Destroy();

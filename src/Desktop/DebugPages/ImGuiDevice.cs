@@ -2,7 +2,9 @@ using ImGuiNET;
 
 namespace Vantrel.Desktop.DebugPages;
 
-/// <summary>Draws the debug pages with Dear ImGui. The library is loaded for the first surface, so a player's run never touches it.</summary>
+/// <summary>
+/// Draws the debug pages with Dear ImGui. The library is loaded for the first surface, so a player's run never touches it.
+/// </summary>
 public sealed class ImGuiDevice : IGuiDevice, IDisposable
 {
     private readonly Lazy<GuiFont?> _font = new(LoadFont);

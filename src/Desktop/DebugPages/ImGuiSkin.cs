@@ -17,10 +17,15 @@ internal static class ImGuiSkin
     public static void Apply()
     {
         var style = ImGui.GetStyle();
-        (style.WindowPadding, style.WindowMinSize, style.WindowTitleAlign) = (Vector2.Zero, Vector2.One, new(0.5f));
-        (style.WindowRounding, style.FrameRounding, style.FrameBorderSize, style.ScrollbarSize) = (Rounding, Rounding, 1, Gui.ScrollBarWidth);
+        style.WindowPadding = Vector2.Zero;
+        style.WindowMinSize = Vector2.One;
+        style.WindowTitleAlign = new(0.5f);
+        style.WindowRounding = Rounding;
+        style.FrameRounding = Rounding;
+        style.FrameBorderSize = 1;
+        style.ScrollbarSize = Gui.ScrollBarWidth;
         style.FramePadding = new(Rounding, (Gui.TitleHeight - FontSize) / 2);
-        // Lines from the atlas are one texel wide, and would blur under the matrix.
+        // Lines taken from the font's texture are one texel wide, and would blur when the pages are scaled.
         style.AntiAliasedLinesUseTex = false;
         style.Colors[(int)ImGuiCol.TitleBg] = style.Colors[(int)ImGuiCol.TitleBgActive] = _title.ToVector();
         style.Colors[(int)ImGuiCol.Border] = Line.ToVector();

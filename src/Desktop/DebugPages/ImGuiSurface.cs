@@ -14,7 +14,8 @@ internal sealed unsafe class ImGuiSurface : IGuiSurface
     private readonly nint _context;
     private readonly ImGuiPainter _painter;
 
-    // What the caller was last told. Only a value that differs from it is the caller's own wish, and overrides the pointer's.
+    // The positions last returned to the caller. If it passes the same one back, the pointer may move the window or scroll it;
+    // if it passes another, the caller wants to set the position itself, and that wins.
     private readonly Dictionary<string, Vector2> _windowCorners = [];
     private readonly Dictionary<uint, Vector2> _scrollOffsets = [];
     private string? _windowToFocus;
@@ -31,7 +32,9 @@ internal sealed unsafe class ImGuiSurface : IGuiSurface
         Painters.Add(_painter = new(font.Texture, order) { Matrix = new(1, Vector2.Zero) });
     }
 
-    /// <summary>The library has one current context. A page may open another surface in mid-pass, so each call makes sure of its own.</summary>
+    /// <summary>
+    /// Makes this surface's context the library's current one. Every call does so, because a page may open another surface in mid-pass.
+    /// </summary>
     private ImGuiIOPtr Enter()
     {
         ImGui.SetCurrentContext(_context);

@@ -7,7 +7,7 @@ namespace Vantrel.Desktop.Rendering;
 /// <summary>A render target that keeps its meshes from frame to frame, and knows which of its tiles no longer show them rightly.</summary>
 internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool isRough) : IDisposable
 {
-    /// <summary>In pixels. In a taller view their corners show, however fast they move.</summary>
+    /// <summary>In pixels. In a taller view, the facets of the simplified meshes would be seen however fast they move.</summary>
     private const int TallestViewForRoughMeshes = 1300;
 
     private readonly TileMask _emptied = new();
@@ -30,8 +30,9 @@ internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool is
     }
 
     /// <summary>
-    /// Draws stale tiles again, up to about that share of the view. An opaque mesh may spill over them: the kept depth lets it paint only
-    /// the pixels that it had painted before. That does not hold for what can be seen through or ignores depth, which is therefore always drawn whole.
+    /// Draws stale tiles again, up to about that share of the view. An opaque mesh may be drawn beyond the emptied tiles without harm,
+    /// since the kept depth lets it paint only the pixels that it had painted before. A mesh that is translucent or ignores depth
+    /// would be painted over the old pixels, so all its tiles are emptied and drawn again.
     /// </summary>
     public void Mend(List<PlacedMesh> meshes, in Lens lens, float share = 1)
     {

@@ -3,13 +3,16 @@ using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering;
 
-/// <summary>Compares a layer of meshes with what its kept picture shows. Only a pile may creep unnoticed.</summary>
+/// <summary>
+/// Compares a layer of meshes with what its kept picture shows, to find what must be drawn again. In the pile, where settling items
+/// keep creeping, a move too small to see is ignored until such moves add up. In any other layer every move counts.
+/// </summary>
 internal sealed class MeshChanges
 {
     /// <summary>A mesh that has moved by less than this, in world units, stays as it was drawn: about a design pixel.</summary>
     private const float Unnoticed = 0.009f;
 
-    /// <summary>While several things move, the eye misses this much creeping among the rest.</summary>
+    /// <summary>The larger limit that holds after a frame in which several meshes changed, when the eye is busy with those.</summary>
     private const float UnnoticedInCommotion = 0.025f;
     private const int Commotion = 4;
 
@@ -26,8 +29,10 @@ internal sealed class MeshChanges
     /// <summary>Adds the tiles in which a mesh came, went or moved.</summary>
     public void Compare(MeshLayer layer, in Lens lens, TileMask stale)
     {
-        float unnoticed = layer.Kind != MeshLayerKind.Pile ? float.Epsilon : Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
-        (Count, _frame) = (0, _frame + 1);
+        float unnoticedInPile = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
+        float unnoticed = layer.Kind == MeshLayerKind.Pile ? unnoticedInPile : float.Epsilon;
+        Count = 0;
+        _frame++;
         if (lens != _lens)
         {
             _lens = lens;
@@ -51,7 +56,8 @@ internal sealed class MeshChanges
             return;
         if (known)
             stale.Add(shown.Placed.Covers);
-        (shown.World, shown.Placed) = (draw.World, PlacedMesh.Of(draw, _lens));
+        shown.World = draw.World;
+        shown.Placed = PlacedMesh.Of(draw, _lens);
         stale.Add(shown.Placed.Covers);
         Count++;
     }

@@ -17,7 +17,10 @@ internal sealed class MeshPainter : IDisposable
 
     private readonly ShaderProgram _shadowed = new("Mesh.vert", "Lit.frag", "SHADE_FOR_PIXELS");
 
-    /// <summary>Looking shade up is more than half the cost of a pixel. Toys have corners enough to carry it in a rough picture; the floor has not.</summary>
+    /// <summary>
+    /// Looks the shade up once for each vertex, since doing so for each pixel is more than half of a pixel's cost.
+    /// That is good enough for the toys in a rough picture, but the floor has too few vertices for it.
+    /// </summary>
     private readonly ShaderProgram _roughlyShadowed = new("Mesh.vert", "Lit.frag", "SHADE_FOR_CORNERS");
     private readonly ShaderProgram _lit = new("Mesh.vert", "Lit.frag");
     private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
@@ -37,7 +40,12 @@ internal sealed class MeshPainter : IDisposable
     /// <summary>Opens a target and empties parts of it. All areas are shares of the target, from 0 to 1.</summary>
     public void Begin(RenderTarget target, in Lens lens, ReadOnlySpan<Area> emptied, ShadeMaps? shade = null, bool isRough = false)
     {
-        (_lens, _shade, _targetSize, _program, _surface, _waitingTriangles) = (lens, shade, target.Size, null, null, 0);
+        _lens = lens;
+        _shade = shade;
+        _targetSize = target.Size;
+        _program = null;
+        _surface = null;
+        _waitingTriangles = 0;
         _isRough = isRough;
         target.Open();
         foreach (var area in emptied)
@@ -105,12 +113,14 @@ internal sealed class MeshPainter : IDisposable
 
     private void Use(ShaderProgram program)
     {
-        (_program, _surface) = (program, null);
+        _program = program;
+        _surface = null;
         program.Use();
         float depth = _lens.Far - _lens.Near;
         program.Set("lens", new Vector4(Vector2.One / _lens.Extents, 2 / depth, -(_lens.Far + _lens.Near) / depth));
         program.Set("floorDepth", new Vector4(ShadeMaps.FloorDepth(_lens)));
-        program.Set("toSun", new Vector4(Lighting.SunDirection * new Vector3(1, 1, -1), MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow)));
+        float sunTaken = MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow);
+        program.Set("toSun", new Vector4(Lighting.SunDirection * new Vector3(1, 1, -1), sunTaken));
         program.Set("sun", Channels(Lighting.Sun) * (_shade is null ? LooseBrightness : 1));
         program.Set("ambient", Channels(Lighting.Ambient));
         program.Set("shadowColor", Vector4.Lerp(Vector4.One, Channels(Lighting.Shadow) * 2.5f, Lighting.ShadowStrength / 2));

@@ -9,12 +9,12 @@ namespace Vantrel.Desktop.Rendering;
 internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, bool mayHurry = false) : IDisposable
 {
     /// <summary>
-    /// The work of a frame is reckoned as the changed share of the view times the number of meshes. From this much on
-    /// no eye follows an edge, and a rough picture of the screen's own size stands in for the fine one.
+    /// The work of a frame is reckoned as the changed share of the view times the number of meshes. Above this much, so much moves
+    /// that jagged edges go unnoticed, and a rough picture without supersampling is shown in place of the fine one.
     /// </summary>
     private const float HurriedFrom = 16;
 
-    /// <summary>In calm frames the fine picture catches up unseen, a strip at a time.</summary>
+    /// <summary>In frames with no more work than this, the hidden fine picture is brought up to date, a strip at a time.</summary>
     private const float CalmUpTo = 6;
     private const float CaughtUpInAFrame = 11;
 
@@ -44,7 +44,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
 
     private KeptPicture Shown => _hurried ? _rough : _fine;
 
-    /// <summary>Takes the memory for a view of this size.</summary>
+    /// <summary>Allocates the pictures for a view of this size, unless they already fit it.</summary>
     public void Fit(Vector2 pixels)
     {
         _fine.Fit(pixels * MathF.Min(Supersampling.For(pixels), Quality.SupersamplingLimit));
@@ -59,7 +59,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         FindChanges(layer, lens, lighting);
         var meshes = _changes.Meshes;
 
-        // A shaken picture is blurred anyway.
+        // While the camera shakes, nobody sees fine edges, so the rough picture will do.
         float work = _steadier.IsShaken ? float.MaxValue : Work;
         _hurried |= mayHurry && work > HurriedFrom;
         if (!_hurried || work <= CalmUpTo)

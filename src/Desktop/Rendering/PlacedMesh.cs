@@ -1,6 +1,8 @@
 namespace Vantrel.Desktop.Rendering;
 
-/// <summary>A mesh as one lens sees it: its matrix into the lens's space, its box there, and the share of the view that it may cover.</summary>
+/// <summary>
+/// A mesh as one lens sees it: its matrix into the lens's space, its box there, and the share of the view that it may cover.
+/// </summary>
 internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool CastsShadow, Matrix4x4 ToView, Bounds InView, Area Covers)
 {
     /// <summary>Room for the smoothing of edges.</summary>

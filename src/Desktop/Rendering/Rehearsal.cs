@@ -12,8 +12,9 @@ internal static class Rehearsal
 {
     private static readonly Vector2 _size = new(16);
 
+    private static readonly Vector3[] _corners = [Vector3.Zero, Vector3.UnitX, Vector3.UnitY];
     private static readonly Mesh _triangle = new(
-        nameof(Rehearsal), [.. ((Vector3[])[Vector3.Zero, Vector3.UnitX, Vector3.UnitY]).Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 1, 2])
+        nameof(Rehearsal), [.. _corners.Select(corner => new Vertex(corner, -Vector3.UnitZ, Vector4.One))], [0, 1, 2])
     { RoughTriangles = [] };
 
     public static IEnumerable<Action> Of(MeshPainter painter) =>
@@ -27,7 +28,7 @@ internal static class Rehearsal
         () => Draw(painter, Shading.Rim, isOpaque: false),
     ];
 
-    /// <summary>A side whose length is a power of two makes another kind of texture.</summary>
+    /// <summary>The driver compiles apart for textures whose width or height is a power of two, so several sizes are drawn.</summary>
     public static IEnumerable<Action> Of(PatchPainter painter) =>
     [
         () => Draw(painter, Texture.White, Sampling.None),
@@ -36,7 +37,8 @@ internal static class Rehearsal
         () => Draw(painter, new(4, 4), Sampling.Filtered),
     ];
 
-    private static void Draw(MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false, bool isRough = false, bool testsDepth = true)
+    private static void Draw(
+        MeshPainter painter, Shading shading, bool isOpaque, bool isShadowed = false, bool isRough = false, bool testsDepth = true)
     {
         using var target = new RenderTarget(_size);
         using var shade = isShadowed ? new ShadeMaps() : null;

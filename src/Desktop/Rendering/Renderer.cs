@@ -35,7 +35,7 @@ internal sealed class Renderer : IDisposable
         _loose = [new(_meshes), new(_meshes)];
     }
 
-    /// <summary>What a level would otherwise make at its first use, in the middle of play.</summary>
+    /// <summary>Work to do ahead of time. Left for its first use, it would make a level stutter in the middle of play.</summary>
     public IEnumerable<Action> Preparations =>
     [
         .. Rehearsal.Of(_meshes),
@@ -66,7 +66,7 @@ internal sealed class Renderer : IDisposable
 
     public Texture Read(RenderTexture texture) => _textures[texture].Target.Read();
 
-    /// <summary>The pile comes last: the driver fills the small pictures while its shade is being worked out.</summary>
+    /// <summary>The pile comes last, so that the driver can fill the other pictures while the pile's shade is being worked out.</summary>
     private void UpdatePictures(DrawList frame)
     {
         MeshLayer? pile = null;

@@ -36,11 +36,12 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
             AddGround();
     }
 
-    /// <summary>Nearly every scene begins with a picture that hides the last frame by itself.</summary>
+    /// <summary>Whether the frame begins with an opaque rectangle over the whole view. Most do, and then need no ground below it.</summary>
     private bool BeginsOpaque(DrawList frame) =>
         frame is { Steps: [{ Layer: null, Batch: var first }, ..], Vertices: [var a, var b, var c, _, _, var d, ..] }
         && first.VertexCount >= 6 && first.Clip.Intersect(View) == View && textures[first.Texture].IsOpaque
-        && a.Tint == White && c.Tint == White && b.Position == new Vector2(c.Position.X, a.Position.Y) && d.Position == new Vector2(a.Position.X, c.Position.Y)
+        && a.Tint == White && c.Tint == White
+        && b.Position == new Vector2(c.Position.X, a.Position.Y) && d.Position == new Vector2(a.Position.X, c.Position.Y)
         && new Area(a.Position, c.Position).Grown(0.4f).Intersect(View) == View;
 
     private void AddGround()
@@ -53,9 +54,9 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
     {
         bool isDrawn = batch.Texture is RenderTexture;
         int stamp = batch.Texture.GetHashCode();
-        AddRun(new(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount), isDrawn ? default : batch.Texture.Size, stamp);
-
-        // Only a picture that hides the last frame comes before the ground.
+        var run = new FlatRun(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount);
+        AddRun(run, isDrawn ? default : batch.Texture.Size, stamp);
+        // A batch is the first run only if no ground was added, which means that it is opaque and needs no blending.
         if (_runs is [{ Sampling: Sampling.Exact } backdrop])
             _runs[0] = backdrop with { IsOpaque = true };
         if (isDrawn)

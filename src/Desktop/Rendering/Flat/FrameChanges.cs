@@ -3,7 +3,9 @@ using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering.Flat;
 
-/// <summary>Finds the parts of the view that look different from the frame before, by a fingerprint of all that is painted on each tile.</summary>
+/// <summary>
+/// Finds the parts of the view that look different from the frame before, by a fingerprint of all that is painted on each tile.
+/// </summary>
 internal sealed class FrameChanges
 {
     private const int Columns = 9;
@@ -20,11 +22,12 @@ internal sealed class FrameChanges
 
     public void Begin(Vector2 viewSize)
     {
-        (_prints, _earlierPrints, _viewSize) = (_earlierPrints, _prints, viewSize);
+        (_prints, _earlierPrints) = (_earlierPrints, _prints);
+        _viewSize = viewSize;
         Array.Clear(_prints);
     }
 
-    /// <summary>Notes triangles, whose texture the stamp stands for, and returns the pixels that they may paint.</summary>
+    /// <summary>Notes triangles and returns the pixels that they may paint. The stamp is a number that identifies their texture.</summary>
     public Area Add(ReadOnlySpan<FlatVertex> vertices, Area clip, int stamp)
     {
         Area? all = null;
@@ -47,10 +50,13 @@ internal sealed class FrameChanges
 
     private void AddChanged(Vector2 min, Vector2 max) => _changed.Add(new Area(min / _grid, max / _grid).Grown(-RoundingMargin));
 
-    /// <summary>With a pixel to spare, since the edges of tiles fall between pixels.</summary>
-    private Area TilesOf(Area pixels) => new(
-        Vector2.Clamp(Vector2.Truncate((pixels.Min - Vector2.One) / _viewSize * _grid), Vector2.Zero, _grid),
-        Vector2.Clamp(Vector2.Round((pixels.Max + Vector2.One) / _viewSize * _grid, MidpointRounding.ToPositiveInfinity), Vector2.Zero, _grid));
+    /// <summary>The tiles that these pixels touch, with a pixel to spare, since the edges of tiles do not fall on whole pixels.</summary>
+    private Area TilesOf(Area pixels)
+    {
+        var min = Vector2.Truncate((pixels.Min - Vector2.One) / _viewSize * _grid);
+        var max = Vector2.Round((pixels.Max + Vector2.One) / _viewSize * _grid, MidpointRounding.ToPositiveInfinity);
+        return new(Vector2.Clamp(min, Vector2.Zero, _grid), Vector2.Clamp(max, Vector2.Zero, _grid));
+    }
 
     private void Mark(Area pixels, ulong print)
     {

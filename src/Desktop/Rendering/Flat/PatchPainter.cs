@@ -6,7 +6,8 @@ namespace Vantrel.Desktop.Rendering.Flat;
 /// <summary>Paints runs within rectangles of the view. The driver gets only the triangles that reach into each.</summary>
 internal sealed class PatchPainter : IDisposable
 {
-    private readonly ShaderProgram[] _programs = [.. Enum.GetNames<Sampling>().Select(name => new ShaderProgram("Flat.vert", "Flat.frag", name.ToUpperInvariant()))];
+    private readonly ShaderProgram[] _programs =
+        [.. Enum.GetNames<Sampling>().Select(name => new ShaderProgram("Flat.vert", "Flat.frag", name.ToUpperInvariant()))];
     private readonly FlatBuffer _buffer = new();
     private readonly List<FlatRun> _patches = [];
     private readonly List<FlatVertex> _vertices = [];
@@ -16,13 +17,16 @@ internal sealed class PatchPainter : IDisposable
     /// <summary>The pixels that a triangle may paint.</summary>
     public static Area ReachOf(ReadOnlySpan<FlatVertex> triangle)
     {
-        var (a, b, c) = (triangle[0].Position, triangle[1].Position, triangle[2].Position);
+        var a = triangle[0].Position;
+        var b = triangle[1].Position;
+        var c = triangle[2].Position;
         return new Area(Vector2.MinNative(a, Vector2.MinNative(b, c)), Vector2.MaxNative(a, Vector2.MaxNative(b, c))).Grown(1);
     }
 
     public void Begin(FrameOutput output, Vector2 viewSize)
     {
-        (_viewCorner, _viewSize) = (output.ViewCorner, viewSize);
+        _viewCorner = output.ViewCorner;
+        _viewSize = viewSize;
         _patches.Clear();
         _vertices.Clear();
         Gl.DrawInto(output.Framebuffer, _viewCorner, viewSize);

@@ -1,6 +1,8 @@
 namespace Vantrel.Desktop.Rendering.Flat;
 
-/// <summary>How a run reads its texture. Filtering is most of what a pixel costs a software driver, so it is left out where it changes nothing.</summary>
+/// <summary>
+/// How a run reads its texture. A software driver spends most of a pixel's time on filtering, so that is left out where it changes nothing.
+/// </summary>
 internal enum Sampling
 {
     Filtered,

@@ -2,7 +2,7 @@ namespace Vantrel.Desktop.Rendering.Flat;
 
 internal static class Samplings
 {
-    /// <summary>In pixels. For less than this, changing the shader costs more than it saves.</summary>
+    /// <summary>In pixels. For a smaller rectangle, switching to the exact shader costs more than it saves.</summary>
     private const float LeastExactArea = 20_000;
     private const float Tolerance = 0.02f;
     private const uint LargestClearColor = 0x00FFFFFF;
@@ -18,7 +18,8 @@ internal static class Samplings
                 return Sampling.Filtered;
         }
         var pixels = Vector2.Abs(high.Position - low.Position);
-        var offGrid = low.Position - low.Uv * textureSize * Vector2.CopySign(Vector2.One, (high.Position - low.Position) * (high.Uv - low.Uv));
+        var flip = Vector2.CopySign(Vector2.One, (high.Position - low.Position) * (high.Uv - low.Uv));
+        var offGrid = low.Position - low.Uv * textureSize * flip;
         bool isExact = pixels.X * pixels.Y >= LeastExactArea && Area.Unit.Contains(low.Uv) && Area.Unit.Contains(high.Uv)
             && IsTiny(Vector2.Abs(high.Uv - low.Uv) * textureSize - pixels) && IsTiny(offGrid - Vector2.Round(offGrid));
         return isExact ? Sampling.Exact : Sampling.Filtered;

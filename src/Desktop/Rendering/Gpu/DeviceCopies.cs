@@ -1,6 +1,6 @@
 namespace Vantrel.Desktop.Rendering.Gpu;
 
-/// <summary>What the graphics device holds of things in main memory: made at first use, freed after a while without one.</summary>
+/// <summary>The graphics device's copies of things in main memory. Each is made at first use, and freed when long unused.</summary>
 internal sealed class DeviceCopies<TSource, TCopy>(Func<TSource, TCopy> copy, int framesKept) : IDisposable
     where TSource : class
     where TCopy : IDisposable

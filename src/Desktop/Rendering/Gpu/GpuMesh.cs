@@ -25,7 +25,7 @@ internal sealed unsafe class GpuMesh : IDisposable
         Gl.SetAttribute(1, 4, VertexAttribPointerType.Byte, sizeof(PackedVertex), 12);
         Gl.SetAttribute(2, 4, VertexAttribPointerType.UnsignedByte, sizeof(PackedVertex), 16);
 
-        // The second half is room for a selection.
+        // The index buffer is twice as long as needed. Its second half takes the triangles that are passed to Draw as a selection.
         Gl.Api.BindBuffer(Indices, _indices);
         fixed (ushort* indices = (ushort[])[.. mesh.Triangles, .. mesh.Triangles])
             Gl.Api.BufferData(Indices, (nuint)(2 * SelectionOffset), indices, BufferUsageARB.DynamicDraw);

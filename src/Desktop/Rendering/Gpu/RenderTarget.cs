@@ -3,7 +3,11 @@ using Silk.NET.OpenGL;
 
 namespace Vantrel.Desktop.Rendering.Gpu;
 
-/// <summary>Where a frame goes: a framebuffer (0 is the window), its size, the lower left corner of the view in it, and whether a frame finds the last one there.</summary>
+/// <summary>Where a frame goes.</summary>
+/// <param name="Framebuffer">The device's name of the framebuffer; 0 is the window.</param>
+/// <param name="Size">Its size in pixels.</param>
+/// <param name="ViewCorner">The lower left corner of the view in it.</param>
+/// <param name="KeepsPixels">Whether it still holds the last frame when the next one is drawn.</param>
 internal readonly record struct FrameOutput(uint Framebuffer, Vector2 Size, Vector2 ViewCorner, bool KeepsPixels);
 
 /// <summary>A picture on the graphics device that can be drawn into, with depth of its own. Its bottom row comes first.</summary>

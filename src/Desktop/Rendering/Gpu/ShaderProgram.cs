@@ -28,12 +28,15 @@ internal sealed unsafe class ShaderProgram : IDisposable
         Gl.Api.DeleteShader(shader);
     }
 
-    private static string Source(string file, string? define) => string.Join('\n', Read(file).Split('\n').Select(line => line.Trim().Split(' ') switch
+    private static string Source(string file, string? define) =>
+        string.Join('\n', Read(file).Split('\n').Select(line => Expand(line, define)));
+
+    private static string Expand(string line, string? define) => line.Trim().Split(' ') switch
     {
         ["#version", _] when define is not null => $"{line}\n#define {define}",
         ["#include", var other] => Read(other),
         _ => line,
-    }));
+    };
 
     private static string Read(string file)
     {

@@ -28,7 +28,8 @@ internal sealed unsafe class TexelGrid : IDisposable
     {
         var grid = new TexelGrid(width, height, repeats);
         fixed (byte* first = pixels)
-            Gl.Api.TexImage2D(Bound, 0, InternalFormat.Rgba8, grid._width, grid._height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+            Gl.Api.TexImage2D(
+                Bound, 0, InternalFormat.Rgba8, grid._width, grid._height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
         return grid;
     }
 

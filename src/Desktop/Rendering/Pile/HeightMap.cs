@@ -23,10 +23,15 @@ internal sealed class HeightMap : IDisposable
     private readonly TexelGrid _texels;
     private readonly List<HeightChange> _changes = [];
 
-    /// <summary>The blur weights run from the middle outwards. A widened point raises its four nearest cells, which closes the gaps between points.</summary>
+    /// <summary>
+    /// The blur weights run from the middle outwards. A widened point raises its four nearest cells, which closes the gaps between points.
+    /// </summary>
     public HeightMap(int width, int height, float[] blurWeights, bool widensPoints = false)
     {
-        (_width, _height, _blurWeights, _widensPoints) = (width, height, blurWeights, widensPoints);
+        _width = width;
+        _height = height;
+        _blurWeights = blurWeights;
+        _widensPoints = widensPoints;
         _heights = new float[width * height];
         _halfBlurred = new float[width * height];
         _shown = new float[width * height];
@@ -41,7 +46,8 @@ internal sealed class HeightMap : IDisposable
     public void Raise(Vector2 place, float height)
     {
         float shift = _widensPoints ? 0.5f : 0;
-        int x = float.ConvertToIntegerNative<int>(place.X * _width - shift), y = float.ConvertToIntegerNative<int>(place.Y * _height - shift);
+        int x = float.ConvertToIntegerNative<int>(place.X * _width - shift);
+        int y = float.ConvertToIntegerNative<int>(place.Y * _height - shift);
         if ((uint)x < _width - 1 && (uint)y < _height - 1)
             _heights[y * _width + x] = float.MaxNative(_heights[y * _width + x], height);
     }
@@ -66,7 +72,7 @@ internal sealed class HeightMap : IDisposable
         _changes.Clear();
         for (int cell = 0; cell < _heights.Length; cell++)
         {
-            // Bare floor is always taken, or the last trace of a shadow would stay on it.
+            // A return to height 0 is shown however small the change, or the last trace of a shadow would stay on the floor.
             if (MathF.Abs(_heights[cell] - _shown[cell]) > (_heights[cell] == 0 ? 0 : Unnoticed))
                 Show(cell);
         }

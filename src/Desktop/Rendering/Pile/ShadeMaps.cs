@@ -34,7 +34,7 @@ internal sealed class ShadeMaps : IDisposable
 
     public static float FloorDepth(in Lens lens) => lens.ToScreen(Vector3.Zero).Z;
 
-    /// <summary>Whether the last update was one of halves, after which a whole one is due even if nothing moves.</summary>
+    /// <summary>Whether the last update did only half of the work. Another one is then due, even if nothing moves.</summary>
     public bool IsHalfMade { get; private set; }
 
     /// <summary>Makes the maps anew, at once or over two frames, and adds the tiles whose shade has changed.</summary>
@@ -53,7 +53,8 @@ internal sealed class ShadeMaps : IDisposable
             if (placed.CastsShadow)
                 Drop(PointsDue(placed, inHalves), placed.ToView * toHeights);
         }
-        (IsHalfMade, _hasFirstHalf) = (inHalves, inHalves && !_hasFirstHalf);
+        IsHalfMade = inHalves;
+        _hasFirstHalf = inHalves && !_hasFirstHalf;
         if (!_hasFirstHalf)
             Finish(stale);
     }
@@ -84,7 +85,10 @@ internal sealed class ShadeMaps : IDisposable
         }
     }
 
-    /// <summary>What lies above both heights was lit and still is; what lies far below both stays in full shadow.</summary>
+    /// <summary>
+    /// The part of the view whose shadow a changed cell can alter. Only heights near the change count:
+    /// what lies above the old and the new height stays lit, and what lies far below both stays in full shadow.
+    /// </summary>
     private Area ShadedBy(in HeightChange change)
     {
         var swept = change.Area.Moved(-_fall * change.Higher).Join(change.Area.Moved(-_fall * MathF.Max(0, change.Lower - Penumbra)));

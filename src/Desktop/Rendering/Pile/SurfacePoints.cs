@@ -16,16 +16,25 @@ internal sealed class SurfacePoints(Mesh mesh)
     public Vector3[] For(float scale)
     {
         if (scale > _scale * Slack)
-            (_scale, _points) = (scale, Spread(Spacing / scale));
+        {
+            _points = Spread(Spacing / scale);
+            _scale = scale;
+        }
         return _points;
     }
 
     private Vector3[] Spread(float spacing)
     {
         var cells = new Dictionary<Vector3, Vector4>();
-        var (vertices, triangles) = (mesh.Vertices, mesh.Triangles);
+        var vertices = mesh.Vertices;
+        var triangles = mesh.Triangles;
         for (int i = 0; i < triangles.Length; i += 3)
-            Cover(vertices[triangles[i]].Position, vertices[triangles[i + 1]].Position, vertices[triangles[i + 2]].Position, spacing, cells);
+        {
+            var a = vertices[triangles[i]].Position;
+            var b = vertices[triangles[i + 1]].Position;
+            var c = vertices[triangles[i + 2]].Position;
+            Cover(a, b, c, spacing, cells);
+        }
         return [.. cells.Values.Select(sum => sum.AsVector3() / sum.W)];
     }
 

@@ -11,7 +11,7 @@ public sealed class TileMask
     private static readonly Vector2 _grid = new(Columns, Rows);
     private static readonly Vector2 _lastTile = _grid - Vector2.One;
 
-    /// <summary>In tiles; the driver moves corners a little when it rounds them.</summary>
+    /// <summary>A margin in tiles, because the driver moves corners a little when it rounds them.</summary>
     private static readonly Vector2 _slack = new(0.01f);
 
     /// <summary>One bit for each tile of a row.</summary>
@@ -46,14 +46,15 @@ public sealed class TileMask
             _rows[row] |= other._rows[row];
     }
 
-    /// <summary>Gives up whole rows, from the bottom, until the other set has that share of the view. It keeps none of its own.</summary>
+    /// <summary>Empties the other set, then moves whole rows into it, from the bottom, until it has that share of the view.</summary>
     public void MoveTo(TileMask other, float share)
     {
         other.Clear();
         for (int row = 0, moved = 0; row < Rows && moved < share * Rows * Columns; row++)
         {
             moved += BitOperations.PopCount(_rows[row]);
-            (other._rows[row], _rows[row]) = (_rows[row], 0);
+            other._rows[row] = _rows[row];
+            _rows[row] = 0;
         }
     }
 
@@ -119,6 +120,7 @@ public sealed class TileMask
         return (((1UL << (int)MathF.Ceiling(max.X)) - 1) & ~((1UL << (int)min.X) - 1), (int)min.Y, (int)MathF.Ceiling(max.Y));
     }
 
-    private static Area AreaOf(ulong columns, int bottom, int top) =>
-        new(new Vector2(BitOperations.TrailingZeroCount(columns), bottom) / _grid, new Vector2(BitOperations.Log2(columns) + 1, top) / _grid);
+    private static Area AreaOf(ulong columns, int bottom, int top) => new(
+        new Vector2(BitOperations.TrailingZeroCount(columns), bottom) / _grid,
+        new Vector2(BitOperations.Log2(columns) + 1, top) / _grid);
 }

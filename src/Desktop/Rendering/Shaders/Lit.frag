@@ -19,7 +19,7 @@ vec2 shade(vec3 n) { return cornerShade; }
 vec2 shade(vec3 n) { return vec2(0.0); }
 #endif
 
-// The lamp that the glaze mirrors stands well aside of the eye, or flat faces would wash out.
+// The lamp whose reflection makes the glints. It stands well off the line of sight, or faces turned to the eye would wash out.
 const vec3 lamp = vec3(-0.448, 0.569, 0.690);
 
 void main()
@@ -45,7 +45,7 @@ void main()
     float sheen = grazing * grazing * grazing * 0.22 * open * max(mirrored.z * 0.5 + 0.6, 0.0);
     light += gloss * (glint * (0.25 + 0.75 * sunlit) + sheen);
 
-    // A soft shoulder, so that bright colours keep their form.
+    // Light above 0.7 is compressed instead of cut off, so that bright surfaces keep their shading.
     vec3 over = max(light - 0.7, 0.0);
     light += over * 0.36 / (over + 0.36) - over;
     result = vec4(sqrt(light), 1.0) * tint.a;
