@@ -25,7 +25,8 @@ public static class Archives
     private static Dictionary<(string Kind, string Name), ILoader> CachedArchives => _cached.Value;
 
     /// <summary>Blocks until the archive is loaded.</summary>
-    public static T GetArchive<T>(string archive) where T : IArchive => (T)Open<T>(KeyOf<T>(archive), static made => new SyncLoader(made)).Value;
+    public static T GetArchive<T>(string archive) where T : IArchive =>
+        (T)Open<T>(KeyOf<T>(archive), static made => new SyncLoader(made)).Value;
 
     public static async Task<T> GetArchiveAsync<T>(string archive) where T : IArchive
     {
@@ -45,10 +46,14 @@ public static class Archives
     private static ILoader Open<T>((string Kind, string Name) key, Func<Archive, ILoader> load) where T : IArchive =>
         CachedArchives.TryGetValue(key, out var loader) ? loader : CachedArchives[key] = load(CreateArchive<T>(key.Name));
 
-    private static Archive CreateArchive<T>(string fileName) where T : IArchive =>
-        Creators.TryGetValue(typeof(T).IsGenericType ? typeof(T).GetGenericTypeDefinition() : typeof(T), out var creator)
-            ? creator.CreateInstance<T>(fileName) as Archive ?? throw new InvalidOperationException($"Create instance for {fileName} failed.")
-            : throw new KeyNotFoundException($"{typeof(T).FullName}'s creator not found.");
+    private static Archive CreateArchive<T>(string fileName) where T : IArchive
+    {
+        var kind = typeof(T).IsGenericType ? typeof(T).GetGenericTypeDefinition() : typeof(T);
+        if (!Creators.TryGetValue(kind, out var creator))
+            throw new KeyNotFoundException($"{typeof(T).FullName}'s creator not found.");
+        return creator.CreateInstance<T>(fileName) as Archive
+            ?? throw new InvalidOperationException($"Create instance for {fileName} failed.");
+    }
 
     /// <summary>Deletes the file and its guard copy, and forgets the archive.</summary>
     public static void DeleteArchive<T>(string archive) where T : IArchive
@@ -71,6 +76,8 @@ public static class Archives
     {
         RuntimeChecker.CheckMainThread();
         var name = Path.GetFileNameWithoutExtension(archive);
-        return string.IsNullOrWhiteSpace(name) ? throw new ArgumentException("Invalidated archive name :" + archive) : (typeof(T).Name, name);
+        if (string.IsNullOrWhiteSpace(name))
+            throw new ArgumentException("Invalidated archive name :" + archive);
+        return (typeof(T).Name, name);
     }
 }

@@ -13,7 +13,8 @@ internal sealed class GuardedFile
 
     private GuardedFile(string path, string guardPath)
     {
-        (MainPath, GuardPath) = (path, guardPath);
+        MainPath = path;
+        GuardPath = guardPath;
         _saves = SavedFile.At(path);
     }
 
@@ -38,7 +39,10 @@ internal sealed class GuardedFile
     {
         bool isScheduled;
         lock (_gate)
-            (isScheduled, _waiting) = (_waiting.IsThere, (true, content));
+        {
+            isScheduled = _waiting.IsThere;
+            _waiting = (true, content);
+        }
         var earlier = Writing;
         return isScheduled ? earlier : Writing = Workers.Run(() => Write2Disk(earlier));
     }
@@ -48,7 +52,10 @@ internal sealed class GuardedFile
         earlier.Wait();
         byte[]? content;
         lock (_gate)
-            (content, _waiting) = (_waiting.Content, default);
+        {
+            content = _waiting.Content;
+            _waiting = default;
+        }
         _saves.Save(content is null ? Remove : () => Replace(content));
     }
 
@@ -56,7 +63,7 @@ internal sealed class GuardedFile
     {
         if (IsUntouchable)
             throw new IOException($"\"{MainPath}\" is not saved: it could not be read, and saving would destroy what it holds.");
-        // A guard left by a failed write is the last content known to be good.
+        // A guard copy left by a failed write is not replaced, because it is the last content known to be good.
         if (File.Exists(MainPath) && !File.Exists(GuardPath))
             Files.WriteWhole(GuardPath, File.ReadAllBytes(MainPath));
         Files.WriteWhole(MainPath, content);
@@ -72,7 +79,7 @@ internal sealed class GuardedFile
 
     private void Remove()
     {
-        // The guard goes first: left alone by a crash, it would bring the deleted content back.
+        // The guard copy is deleted first. If a crash left only the guard, the next load would bring the deleted content back.
         File.Delete(GuardPath);
         File.Delete(MainPath);
         IsUntouchable = false;

@@ -13,7 +13,7 @@ public sealed class CountOperation(int initCount, bool requireThreadSafe = true,
             NotifyCompleted();
     }
 
-    // The last arrival may come from another thread between an awaiter's look at the count and its registration.
-    // The completion is then still on its way and will find the continuation.
+    // The last arrival may come from another thread after an awaiter has looked at the count but before it registers its continuation.
+    // The count is then full while the completion is still on its way, so queueing must stay allowed until that has really run.
     private protected override bool IsTooLateToQueue => HasFinished || initCount <= 0;
 }

@@ -57,8 +57,10 @@ public abstract class Operation(SynchronizationContext? home) : INotifyCompletio
         lock (_gate)
         {
             storeResult?.Invoke();
-            (_exception, HasFinished) = (exception, true);
-            (continuations, _continuations) = (_continuations, null);
+            _exception = exception;
+            HasFinished = true;
+            continuations = _continuations;
+            _continuations = null;
         }
         continuations?.Invoke();
     }

@@ -27,7 +27,7 @@ public sealed class AsyncDispatcher : IDisposable
             }
             catch (Exception)
             {
-                // Logging a failure of logging would only queue the next one.
+                // The failure is swallowed: logging it would queue more work here, which could fail in turn without end.
             }
         }
     }

@@ -9,7 +9,9 @@ public sealed class LogBuilder(Func<ILogAdapter[]?>? factory)
     public bool AsyncMode { get; init; }
     public LogPriority Priority { get; init; } = LogPriority.Verbose;
 
-    public IPrinter? BuildOnly() => _builder.Output() is { Length: > 0 } adapters ? new LoggerPrinter(adapters, AsyncMode) { LoggableLevel = Priority } : null;
+    public IPrinter? BuildOnly() =>
+        _builder.Output() is { Length: > 0 } adapters ? new LoggerPrinter(adapters, AsyncMode) { LoggableLevel = Priority } : null;
 
-    public ITaggedLogger BuildLogger() => new LoggerImpl(BuildOnly() ?? throw new ArgumentException("Please configure at least one LogAdapter instance"));
+    public ITaggedLogger BuildLogger() =>
+        new LoggerImpl(BuildOnly() ?? throw new ArgumentException("Please configure at least one LogAdapter instance"));
 }

@@ -8,7 +8,8 @@ public static class LoggerObjects
     public static IPrinter DefaultPrinter => _default.Value;
 
     /// <summary>A line below the printer's level costs neither its formatting nor a stack trace.</summary>
-    public static void Echo(IPrinter? printer, LogPriority priority, string? tag, string? message, Exception? exception = null, params object?[]? args)
+    public static void Echo(
+        IPrinter? printer, LogPriority priority, string? tag, string? message, Exception? exception = null, params object?[]? args)
     {
         if (printer is null || priority < printer.LoggableLevel)
             return;

@@ -1,6 +1,6 @@
 namespace Vantrel.Foundation.Permissions;
 
-/// <summary>A desktop asks nobody: every request is granted.</summary>
+/// <summary>A desktop has no permissions to ask for, so every request is granted.</summary>
 public sealed class LocalPermissions : IPermissions
 {
     public void StartCompat() { }

@@ -17,19 +17,29 @@ public static class DataClient
     private const int DeletedBit = 0x40000000;
 
     private static IDataCoder[] DataCoders { get; } =
-        [new BoolDataCoder(), new IntDataCoder(), new FloatDataCoder(), new LongDataCoder(), new DoubleDataCoder(), new TextDataCoder(), new BytesDataCoder()];
+    [
+        new BoolDataCoder(),
+        new IntDataCoder(),
+        new FloatDataCoder(),
+        new LongDataCoder(),
+        new DoubleDataCoder(),
+        new TextDataCoder(),
+        new BytesDataCoder(),
+    ];
 
     public static IDataCoder<T> GetDataCoder<T>() where T : notnull =>
         DataCoders.OfType<IDataCoder<T>>().FirstOrDefault() ?? throw new NotSupportedException($"Not supported type {typeof(T).Name}.");
 
     private static IDataCoder CoderOf(byte typeId) =>
-        Array.Find(DataCoders, coder => coder.GetTypeId() == typeId) ?? throw new NotSupportedException($"Not supported for typeId {typeId}");
+        Array.Find(DataCoders, coder => coder.GetTypeId() == typeId)
+        ?? throw new NotSupportedException($"Not supported for typeId {typeId}");
 
     public static byte[] ToBytes<T>(string key, T value) where T : notnull => ToBytes(key, value, GetDataCoder<T>().GetTypeId());
 
     public static byte[] ToBytes(string key, object value, byte typeId)
     {
-        var (keyBytes, data) = (Encoding.UTF8.GetBytes(key), GetEncodeData(typeId, value));
+        var keyBytes = Encoding.UTF8.GetBytes(key);
+        var data = GetEncodeData(typeId, value);
         var length = CheckLength(1L + WordSize + keyBytes.Length + data.Length);
         return [.. LittleEndian(length), typeId, .. LittleEndian(keyBytes.Length), .. keyBytes, .. data];
     }

@@ -10,7 +10,8 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     private readonly GuardedFile _file;
     private RecordLog _log = new();
 
-    public PreferenceArchive(string name) : base("Preferences", name + ".prefs") => _file = GuardedFile.At(FilePath, Path.Combine(RootDir, name + ".tmp"));
+    public PreferenceArchive(string name) : base("Preferences", name + ".prefs") =>
+        _file = GuardedFile.At(FilePath, Path.Combine(RootDir, name + ".tmp"));
 
     /// <summary>Makes and loads an archive that the registry does not know.</summary>
     public static async Task<PreferenceArchive> CreatePreferenceAsync(string name)
@@ -26,7 +27,7 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
         if (new FileInfo(_file.GuardPath) is { Exists: true, Length: > RecordLog.MaxLength })
             _file.SetAside(_file.GuardPath);
         RecordLog? log = null;
-        // A guard means that the last write did not end, so it is the content known to be whole.
+        // If a guard copy exists, the last write did not finish. Only the guard is then known to be whole, so it replaces the file.
         var isLoaded = Files.Attempt(() =>
         {
             if (File.Exists(_file.GuardPath) && !_file.IsUntouchable)
@@ -46,7 +47,9 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
         var length = new FileInfo(FilePath).Length;
         if (length == 0)
             Log.Warning($"\"{FilePath}\" is empty: whatever it held starts afresh.");
-        return length > RecordLog.MaxLength ? throw new IOException($"file is too large!=>{length}") : RecordLog.Parse(File.ReadAllBytes(FilePath));
+        if (length > RecordLog.MaxLength)
+            throw new IOException($"file is too large!=>{length}");
+        return RecordLog.Parse(File.ReadAllBytes(FilePath));
     }
 
     public void PostLoading(object? result)

@@ -1,6 +1,8 @@
 namespace Vantrel.Foundation.Archiving.Objects;
 
-/// <summary>An object archive but for its file format. It falls back to the guard copy when the file is missing or damaged.</summary>
+/// <summary>
+/// What all object archives share; a subclass adds the file format. It falls back to the guard copy when the file is missing or damaged.
+/// </summary>
 public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>, ILoadable
 {
     private readonly GuardedFile _file;
@@ -47,7 +49,7 @@ public abstract class BasicObjectArchive<T> : Archive, IObjectArchive<T>, ILoada
     {
         if (!File.Exists(path))
             return null;
-        // Only a file that the disk gives out whole can be judged damaged.
+        // A file that the disk refuses to read may still be sound, so it is protected from being overwritten and is not set aside.
         if (!Files.Attempt(() => File.ReadAllBytes(path)))
         {
             _file.IsUntouchable = true;

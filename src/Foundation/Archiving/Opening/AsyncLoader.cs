@@ -5,7 +5,8 @@ internal sealed class AsyncLoader(Archive archive) : ILoader
 {
     private bool _hasPosted;
 
-    public Task<object?> LoadingTask { get; } = archive is ILoadable loadable ? Workers.Run(loadable.LoadingOnBackground) : Task.FromResult<object?>(null);
+    public Task<object?> LoadingTask { get; } =
+        archive is ILoadable loadable ? Workers.Run(loadable.LoadingOnBackground) : Task.FromResult<object?>(null);
 
     public Archive Archive => archive;
 

@@ -6,13 +6,16 @@ namespace Vantrel.Foundation.Dispatch.Routines;
 public static class CoroutineExtensions
 {
     /// <summary>Completes with what the routine yielded last.</summary>
-    public static CoroutineAwaiter<object?> GetAwaiter(this IEnumerator routine) => Start(new CoroutineAwaiter<object?>(), awaiter => Instructions.FromIEnumerator(awaiter, routine));
+    public static CoroutineAwaiter<object?> GetAwaiter(this IEnumerator routine) =>
+        Start(new CoroutineAwaiter<object?>(), awaiter => Instructions.FromIEnumerator(awaiter, routine));
 
     /// <summary>Completes with the loaded asset.</summary>
-    public static CoroutineAwaiter<T> GetRequestAwaiter<T>(this Task<T> request) => Start(new CoroutineAwaiter<T>(), awaiter => Instructions.FromRequest(awaiter, request));
+    public static CoroutineAwaiter<T> GetRequestAwaiter<T>(this Task<T> request) =>
+        Start(new CoroutineAwaiter<T>(), awaiter => Instructions.FromRequest(awaiter, request));
 
     /// <param name="instruction">Anything that a routine may yield, such as a wait of the engine.</param>
-    public static CoroutineAwaiter GetVoidAwaiter(object? instruction) => Start(new CoroutineAwaiter(), awaiter => Instructions.FromCoroutine(awaiter, instruction));
+    public static CoroutineAwaiter GetVoidAwaiter(object? instruction) =>
+        Start(new CoroutineAwaiter(), awaiter => Instructions.FromCoroutine(awaiter, instruction));
 
     private static TAwaiter Start<TAwaiter>(TAwaiter awaiter, Func<TAwaiter, IEnumerator> routine)
     {

@@ -22,7 +22,7 @@ internal static class Instructions
 
     public static IEnumerator FromIEnumerator(CoroutineAwaiter<object?> awaiter, IEnumerator enumerator)
     {
-        // A routine of its own, so that the awaiter is also released when the enumerator throws.
+        // The enumerator runs as a routine of its own, so that this one goes on and completes the awaiter even if it throws.
         yield return IContext.OrrinContext.Instance.StartCoroutine(enumerator);
         awaiter.NotifyCompleted(enumerator.Current);
     }

@@ -23,8 +23,11 @@ public sealed class LogStateScript : Component
         return new(scale, (Screen.Size - _referenceResolution * scale) / 2);
     }
 
-    private void OnGUI(Gui gui) =>
-        _windowRect = gui.Window(WindowId, _windowRect, $"当前日志监听状态:{(LoggerWatcher.Instance.Started ? "开启" : "关闭")}", GuiStyle.Default, DrawButtons);
+    private void OnGUI(Gui gui)
+    {
+        var title = $"当前日志监听状态:{(LoggerWatcher.Instance.Started ? "开启" : "关闭")}";
+        _windowRect = gui.Window(WindowId, _windowRect, title, GuiStyle.Default, DrawButtons);
+    }
 
     private void DrawButtons(Gui gui)
     {

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vantrel.Foundation.Archiving.KeyValues.Coders;
 
-/// <summary>UTF-8 without a mark or a terminator.</summary>
+/// <summary>UTF-8 without a byte order mark or a terminator.</summary>
 internal sealed class TextDataCoder : IDataCoder<string>
 {
     public byte GetTypeId() => 6;
