@@ -41,7 +41,7 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
 
     private async Task Start()
     {
-        // Asked first, so that the answer is there for the events that have been waiting for this start.
+        // The watch starts first, so that the kind of network is known when the events that wait for this start are sent.
         Log.Guard(_network.StartWatch);
         var profile = UserProfile.Initialize();
         profile.Detach();
@@ -72,7 +72,8 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
 
     public ICondition CreateCondition(ConditionFilter? filter) => filter is null ? this : new DynamicCondition(this, filter);
 
-    public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) => Send(null, eventName, isSensitivity, parameters);
+    public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) =>
+        Send(null, eventName, isSensitivity, parameters);
 
     public void SendEvent(string eventName, params EventParameter[] parameters) => Send(null, eventName, false, parameters);
 
@@ -80,7 +81,10 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
     {
         if (!_periods.Admits(eventName))
             return;
-        var info = new EventInfo(eventName, isSensitivity, [.. parameters, ("lib_net_status", _network.GetNetwork()), ("lib_event_timestamp", Clock.UnixMilliseconds)]);
+        var info = new EventInfo(
+            eventName,
+            isSensitivity,
+            [.. parameters, ("lib_net_status", _network.GetNetwork()), ("lib_event_timestamp", Clock.UnixMilliseconds)]);
         foreach (var sink in Sinks(filter))
             sink.OnSendEvent(info);
         OnSendEvent?.Invoke(info);
@@ -103,13 +107,15 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
     public void TrackTransaction(string transactionId, string eventToken, double revenue, string currency) =>
         WhenReady(() => OnTrackTransaction?.Invoke(new(transactionId, eventToken, revenue, currency)));
 
-    public void TrackRevenue(string eventToken, double revenue, string currency) => WhenReady(() => OnTrackRevenueEvent?.Invoke(new(eventToken, revenue, currency)));
+    public void TrackRevenue(string eventToken, double revenue, string currency) =>
+        WhenReady(() => OnTrackRevenueEvent?.Invoke(new(eventToken, revenue, currency)));
 
     public void TrackAdRevenue(AdjustAdRevenue adRevenue) => WhenReady(() => OnTrackAdjustAdRevenue?.Invoke(adRevenue));
 
     public void SetCrashKey(string key, string value) => WhenReady(() => OnSetCrashKey?.Invoke(new(key, value)));
 
-    public void SetUserId(string identifier) => WhenReady(() => _services.OfType<ICrashService>().ToList().ForEach(sink => sink.OnSetUserId(identifier)));
+    public void SetUserId(string identifier) =>
+        WhenReady(() => _services.OfType<ICrashService>().ToList().ForEach(sink => sink.OnSetUserId(identifier)));
 
     public bool PrivacyIsRefused
     {
@@ -128,7 +134,8 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
 
     private sealed class DynamicCondition(AnalysisModule module, ConditionFilter filter) : ICondition
     {
-        public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) => module.Send(filter, eventName, isSensitivity, parameters);
+        public void SendEvent(string eventName, bool isSensitivity, params EventParameter[] parameters) =>
+            module.Send(filter, eventName, isSensitivity, parameters);
 
         public void SetUserProperty(string key, string value) => module.Set(filter, new(key, value));
     }

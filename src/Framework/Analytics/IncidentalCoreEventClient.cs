@@ -13,6 +13,9 @@ internal static class IncidentalCoreEventClient
         HandleInstallDaysProperty(profile, analysis);
     }
 
-    private static void HandleInstallDaysProperty(IncidentalProperty profile, IAnalysis analysis) =>
-        analysis.SetUserProperty("installDays", $"{Math.Max(0, Clock.UnixMilliseconds - profile.FirstOpenTime) / TimeSpan.MillisecondsPerDay}");
+    private static void HandleInstallDaysProperty(IncidentalProperty profile, IAnalysis analysis)
+    {
+        var days = Math.Max(0, Clock.UnixMilliseconds - profile.FirstOpenTime) / TimeSpan.MillisecondsPerDay;
+        analysis.SetUserProperty("installDays", $"{days}");
+    }
 }

@@ -12,6 +12,7 @@ internal sealed record IncidentalProperty
     [Stored("lastUpdateTime")] public long LastUpdateTime { get; set; }
 
     public override string ToString() =>
-        $"activeDays: {ActiveDays}, lastActiveDays: {LastActiveDays}, firstOpenTime: {FirstOpenTime}, firstInstallVersion: {FirstInstallVersion}, "
-        + $"firstInstallVersionCode: {FirstInstallVersionCode}, firstInstallTime: {FirstInstallTime}, lastUpdateTime: {LastUpdateTime}";
+        $"activeDays: {ActiveDays}, lastActiveDays: {LastActiveDays}, firstOpenTime: {FirstOpenTime}, "
+        + $"firstInstallVersion: {FirstInstallVersion}, firstInstallVersionCode: {FirstInstallVersionCode}, "
+        + $"firstInstallTime: {FirstInstallTime}, lastUpdateTime: {LastUpdateTime}";
 }

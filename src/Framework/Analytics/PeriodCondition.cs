@@ -5,15 +5,20 @@ namespace Vantrel.Framework.Analytics;
 
 public enum TickType { FirstOpenTime, FirstInstallTime, LastUpdateTime, FirstSendTime }
 
-/// <summary>The event named <paramref name="Key"/> is sent only for <paramref name="Duration"/> hours after a moment.</summary>
+/// <summary>
+/// The event named <paramref name="Key"/> is sent only during the first <paramref name="Duration"/> hours
+/// after the moment that <paramref name="TickType"/> names.
+/// </summary>
 public readonly record struct ConfigKeyValue(string Key, TickType TickType, long Duration);
 
 /// <summary>Drops the events that are of interest only for a while.</summary>
 internal sealed class PeriodCondition(IEnumerable<ConfigKeyValue> configuration)
 {
-    private readonly ConfigKeyValue[] _entries = [.. configuration.Where(entry => entry.Duration > 0 && !string.IsNullOrWhiteSpace(entry.Key))];
+    private readonly ConfigKeyValue[] _entries =
+        [.. configuration.Where(entry => entry.Duration > 0 && !string.IsNullOrWhiteSpace(entry.Key))];
 
-    public bool Admits(string eventName) => Array.FindLast(_entries, entry => entry.Key == eventName) is not { Duration: > 0 } found || Test(found);
+    public bool Admits(string eventName) =>
+        Array.FindLast(_entries, entry => entry.Key == eventName) is not { Duration: > 0 } found || Test(found);
 
     private static bool Test(ConfigKeyValue entry) =>
         GetTimestampByTickType(entry.TickType, entry.Key) + entry.Duration * TimeSpan.MillisecondsPerHour >= Clock.UnixMilliseconds;

@@ -18,7 +18,11 @@ internal sealed class PrivacyConsent(PrivacySetting setting, IAnalysis analysis,
     public bool IsRefused
     {
         get => !_privacyIsAgreed.Data;
-        set => (_privacyIsAgreed.Data, _privacyAgreedVersion.Data) = (!value, Version);
+        set
+        {
+            _privacyIsAgreed.Data = !value;
+            _privacyAgreedVersion.Data = Version;
+        }
     }
 
     public PrivacyWebPanel? LoadPanel()

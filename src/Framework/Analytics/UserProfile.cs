@@ -19,7 +19,7 @@ public static class UserProfile
     {
         var archive = await Archives.GetArchiveAsync<IJsonArchive<IncidentalProperty>>("analysis_user_profile");
         var stored = archive.MemoryValue;
-        // An earlier version's profile is in a format that is not safe to read.
+        // An earlier version kept its profile in a format that is not safe to read, so that file is deleted unread.
         if (stored is null)
             Files.Attempt(() => File.Delete(Files.PathOf("incidental.save")));
         var profile = stored is null ? new IncidentalProperty() : stored with { };
@@ -35,22 +35,31 @@ public static class UserProfile
         if (profile.FirstOpenTime <= 0)
             profile.FirstOpenTime = Clock.UnixMilliseconds;
         if (string.IsNullOrWhiteSpace(profile.FirstInstallVersion))
-            (profile.FirstInstallVersion, profile.FirstInstallVersionCode) = (Machine.Current.Version, ApplicationExtension.GetAppVersionCode());
+        {
+            profile.FirstInstallVersion = Machine.Current.Version;
+            profile.FirstInstallVersionCode = ApplicationExtension.GetAppVersionCode();
+        }
         (var installTime, profile.LastUpdateTime) = GetAppTimeInfo();
         if (profile.FirstInstallTime <= 0)
             profile.FirstInstallTime = installTime;
     }
 
-    private static (long FirstInstallTime, long LastUpdateTime) GetAppTimeInfo() => (Installation.Current.FirstInstallTime, Installation.Current.LastUpdateTime);
+    private static (long FirstInstallTime, long LastUpdateTime) GetAppTimeInfo() =>
+        (Installation.Current.FirstInstallTime, Installation.Current.LastUpdateTime);
 
     private static void CountDay(IncidentalProperty profile)
     {
         var today = DateTimes.GetNowDays();
         var isFirstCount = profile.LastActiveDays <= 0;
         if (isFirstCount && WasUpdated(profile.FirstInstallTime, profile.LastUpdateTime))
+        {
             MarkOldUser();
+        }
         else if (today != profile.LastActiveDays)
-            (profile.ActiveDays, profile.LastActiveDays) = (isFirstCount ? 1 : profile.ActiveDays + 1, today);
+        {
+            profile.ActiveDays = isFirstCount ? 1 : profile.ActiveDays + 1;
+            profile.LastActiveDays = today;
+        }
     }
 
     private static bool WasUpdated(long installTime, long updateTime) =>

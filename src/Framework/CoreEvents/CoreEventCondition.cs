@@ -28,6 +28,6 @@ internal sealed class CoreEventCondition
     public bool InReportRange(double hours) => Firing.InWindow(hours, TimeLimitBegin, TimeLimit);
 
     public override string ToString() =>
-        $"{{event_key:{Key}, event_name:{EventName}, multi_shots_rate:{MultiShotsRate}, time_limit:{TimeLimit}, single_event:{SingleEvent}, "
-        + $"event_group:{{{string.Join(", ", EventGroup.AsEnumerable())}}} }}";
+        $"{{event_key:{Key}, event_name:{EventName}, multi_shots_rate:{MultiShotsRate}, time_limit:{TimeLimit}, "
+        + $"single_event:{SingleEvent}, event_group:{{{string.Join(", ", EventGroup.AsEnumerable())}}} }}";
 }

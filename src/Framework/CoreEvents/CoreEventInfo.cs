@@ -28,7 +28,7 @@ internal sealed class CoreEventInfo
 
     public void RecordEvent(string eventName, double hours, Outlets outlets)
     {
-        // Sending raises the event that leads here, so a group that names its own core event would never end.
+        // Sending a core event calls this method again. If its group names the core event itself, it would fire without end.
         if (_isSending || Condition?.Contains(eventName) == false)
             return;
         if (WhyNotCounted(hours) is { } reason)
@@ -55,7 +55,9 @@ internal sealed class CoreEventInfo
     private void Fire(CoreEventCondition condition, double hours, Outlets outlets)
     {
         outlets.Logger.Info($"[{EventName}] Ac");
-        List<EventCondition> counts = [.. condition.EventGroup.Select(member => new EventCondition { EventName = member.EventName, SendThreshold = CountOf(member.EventName) })];
+        var counts = condition.EventGroup
+            .Select(member => new EventCondition { EventName = member.EventName, SendThreshold = CountOf(member.EventName) })
+            .ToList();
         Firing.Shoot(condition.MultiShotsRate, () => SendEvent(condition, counts, hours, outlets));
         CoreDict.Dictionary.Clear();
         IsAced = true;

@@ -25,7 +25,9 @@ internal sealed class CoreEventRecord : DatedRecord
 
     public bool Contains(string eventName) => CoreEventSet.Contains(eventName);
 
-    public void RecordEvent(string eventName, Outlets outlets) => CoreEventInfos.ForEach(info => info.RecordEvent(eventName, CurrentSpentHours, outlets));
+    public void RecordEvent(string eventName, Outlets outlets) =>
+        CoreEventInfos.ForEach(info => info.RecordEvent(eventName, CurrentSpentHours, outlets));
 
-    public bool CheckReportTime(Outlets outlets) => CoreEventInfos.ConvertAll(info => info.CheckReportTime(CurrentSpentHours, outlets)).Contains(true);
+    public bool CheckReportTime(Outlets outlets) =>
+        CoreEventInfos.ConvertAll(info => info.CheckReportTime(CurrentSpentHours, outlets)).Contains(true);
 }

@@ -19,7 +19,7 @@ public sealed class CoreEventReporter : IExtension
 
     public ExtensionSetting? ExtensionSetting => _setting;
 
-    // These are first asked for by Init, which the kernel calls only when there are settings.
+    // The settings are not null here: these properties are first read in Init, which the kernel calls only when there are settings.
     private RecordFile<CoreEventRecord> CoreEventRecordStorage => field ??= new(_setting!.CoreEventRecordStoragePath);
 
     private RecordFile<CoreEventConditions> CoreEventConditionsStorage => field ??= new(_setting!.CoreEventConditionsStoragePath);
@@ -36,7 +36,7 @@ public sealed class CoreEventReporter : IExtension
         if (D.Resolve<IRemoteConfig>() is { } remote && await remote.GetFetchResultAsync() == FetchResult.Success)
             ReplaceConditions(remote.GetValue(_setting!.RemoteConfigKey).StringValue);
         CoreEventRecordStorage.Data.Init(CoreEventConditionsStorage.Data.DataList);
-        // The windows count from the record's start, which is fixed only once it is on disk.
+        // The time windows count from when the record was made. It is saved at once, or the next run would make it anew.
         CoreEventRecordStorage.Save();
 
         Outlets.Analysis.OnSendEvent -= RecordEventToQueue;

@@ -37,7 +37,8 @@ public abstract class BasicExperiment : IExperiment
     internal virtual bool Sync(BasicExperimentConfig config)
     {
         var isChanged = (Id, Name) != (config.Id, config.ExperimentName);
-        (Id, Name) = (config.Id, config.ExperimentName);
+        Id = config.Id;
+        Name = config.ExperimentName;
         return isChanged;
     }
 

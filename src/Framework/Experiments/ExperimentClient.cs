@@ -70,10 +70,12 @@ public static class ExperimentClient
 
     private static bool Admits(BasicExperimentConfig config, string kind, InitialConfiguration configuration)
     {
-        var objection = !config.Check() ? "is not correct!filter it" : !configuration.ExecuteFilter(config.ExperimentName) ? "is filtered by delegate." : null;
-        if (objection is not null)
-            ExperimentLog.Warn($"{kind}:[{config.ExperimentName}] {objection}");
-        return objection is null;
+        var isCorrect = config.Check();
+        if (isCorrect && configuration.ExecuteFilter(config.ExperimentName))
+            return true;
+        var objection = isCorrect ? "is filtered by delegate." : "is not correct!filter it";
+        ExperimentLog.Warn($"{kind}:[{config.ExperimentName}] {objection}");
+        return false;
     }
 
     private static void ReportAll()
@@ -82,14 +84,18 @@ public static class ExperimentClient
         foreach (var experiment in Experiments.Values)
         {
             if (!ids.Add(experiment.Id))
-                throw new InvalidOperationException($"In experiments conducted in the same batch, the id [{experiment.Id}] cannot be repeated.");
+                throw new InvalidOperationException(
+                    $"In experiments conducted in the same batch, the id [{experiment.Id}] cannot be repeated.");
             ReportJoin(experiment);
-            ExperimentLog.Info($"Experiment:[name:{experiment.Name},id:{experiment.Id}] is grouped into {experiment.Group},grouped by {experiment.GroupSource}");
+            ExperimentLog.Info(
+                $"Experiment:[name:{experiment.Name},id:{experiment.Id}] is grouped into {experiment.Group},"
+                + $"grouped by {experiment.GroupSource}");
         }
         ReportGroups();
     }
 
-    private static void ReportJoin(IExperiment experiment) => D.Resolve<IAnalysis>()?.SendEvent("join_exp", ("current_group", GetReportingMsg(experiment)));
+    private static void ReportJoin(IExperiment experiment) =>
+        D.Resolve<IAnalysis>()?.SendEvent("join_exp", ("current_group", GetReportingMsg(experiment)));
 
     private static void ReportGroups() => D.Resolve<IAnalysis>()?.SetUserProperty(
         ReportProperty, Experiments.Count == 0 ? "null" : string.Join('_', Experiments.Values.Select(GetReportingMsg)));
@@ -112,7 +118,8 @@ public static class ExperimentClient
     /// <summary>Forces a group and reports it; with <paramref name="serialized"/> it also holds in later runs.</summary>
     public static void SwitchExperimentIntoGroupForce(string name, ExperimentGroup group, bool serialized)
     {
-        var experiment = Experiments.GetValueOrDefault(name) ?? throw new ArgumentException($"You should open the experiment [{name}] first!");
+        var experiment = Experiments.GetValueOrDefault(name)
+            ?? throw new ArgumentException($"You should open the experiment [{name}] first!");
         if (!experiment.SetForceGroup(group))
             return;
         OnExperimentGroupChanged(experiment);

@@ -16,6 +16,7 @@ internal sealed class ExperimentSettings
     {
         const string Failed = "Error loading experiment configuration file: ";
         var text = Assets.Text("ExperimentSettings") ?? throw new InvalidDataException(Failed + "asset not found");
-        return (JsonTree.ParseOrMissing(text).IsObject ? Json.Read<ExperimentSettings>(text) : null) ?? throw new InvalidDataException(Failed + "parsing to object failed");
+        var settings = JsonTree.ParseOrMissing(text).IsObject ? Json.Read<ExperimentSettings>(text) : null;
+        return settings ?? throw new InvalidDataException(Failed + "parsing to object failed");
     }
 }

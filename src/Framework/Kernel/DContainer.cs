@@ -23,7 +23,7 @@ public sealed class DContainer(FrameworkRegistry registry)
     {
         if (IsInitialized)
             return;
-        // Set first: constructors look things up during the pass, and see what is there so far.
+        // The flag is set first, because constructors call Resolve during this pass and must not start it again.
         IsInitialized = true;
         Array.ForEach(registry.Settings, RegisterSetting);
         var modules = Array.ConvertAll(registry.Modules, create => create());
@@ -52,7 +52,7 @@ public sealed class DContainer(FrameworkRegistry registry)
             D.Log($"RegisterModule : Continue : {module} : ModuleSetting Not Found", LogLevel.Debug);
             return;
         }
-        // The switch is only reported: the game cannot do without any of its modules.
+        // A module that its settings disable is logged but still registered, because the game cannot do without any of them.
         if (!module.ModuleSetting.Enable)
             D.Log($"RegisterModule : Continue : {module} : Module Disabled", LogLevel.Debug);
         foreach (var api in module.GetType().GetInterfaces().Where(type => type.IsDefined(typeof(APIAttribute), inherit: false)))
@@ -64,7 +64,8 @@ public sealed class DContainer(FrameworkRegistry registry)
 
     private void RegisterExtension(IExtension extension)
     {
-        if (extension.ExtensionSetting is not { Enable: true } || !extension.GetType().IsDefined(typeof(ExtensionAttribute), inherit: false))
+        if (extension.ExtensionSetting is not { Enable: true }
+            || !extension.GetType().IsDefined(typeof(ExtensionAttribute), inherit: false))
             return;
         D.Log($"RegisterExtension : {extension.GetType().FullName}", LogLevel.Debug);
         InstanceDictionary[extension.GetType()] = extension;

@@ -14,7 +14,7 @@ public abstract class ServiceBase<TModule> : IService<TModule>, IStatus<ServiceS
     public ReadOnlyValue<ServiceStatus> CurrentStatus => _status;
     public bool InitSucceed => _status.Value == ServiceStatus.Initialized;
 
-    /// <summary>There from the moment the service has joined.</summary>
+    /// <summary>Null until the service has joined its module.</summary>
     protected TModule Module { get; private set; } = null!;
 
     void IService<TModule>.Init(TModule module)

@@ -3,7 +3,9 @@ namespace Vantrel.Framework.Panels;
 [Flags]
 public enum PanelState { None = 0, Enter = 1, Exit = 2, Pause = 4, Resume = 8 }
 
-/// <summary>A panel of the framework's own, shown and hidden through its group. It starts hidden, and from there any change is allowed.</summary>
+/// <summary>
+/// A panel of the framework's own, shown and hidden through its group. It starts hidden, and from there any change is allowed.
+/// </summary>
 public abstract class BasePanel : Component
 {
     private const PanelState Shown = PanelState.Enter | PanelState.Resume;

@@ -36,7 +36,11 @@ public static class WebUtil
     private static bool CopyShipped(string page, string extension)
     {
         var name = page.Replace(".html", extension);
-        return Files.Attempt(() => Files.WriteWhole(Files.PathOf(name), Assets.Text(ShippedFiles + name) ?? throw new FileNotFoundException($"\"{name}\" is not shipped.")));
+        return Files.Attempt(() =>
+        {
+            var text = Assets.Text(ShippedFiles + name) ?? throw new FileNotFoundException($"\"{name}\" is not shipped.");
+            Files.WriteWhole(Files.PathOf(name), text);
+        });
     }
 
     /// <inheritdoc cref="WebViewObject.SetMargins"/>

@@ -27,7 +27,9 @@ public sealed class WebViewObject : Component
     {
         Log.Info($"CallOnStarted[{url}]");
         Array.ForEach(Scroll.Content.Node.Children, block => block.Destroy());
-        var isLoaded = Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile && Files.Attempt(() => Show(File.ReadAllText(address.LocalPath)));
+        var isLoaded = Uri.TryCreate(url, UriKind.Absolute, out var address)
+            && address.IsFile
+            && Files.Attempt(() => Show(File.ReadAllText(address.LocalPath)));
         Log.Info(isLoaded ? $"CallOnLoaded[{url}]" : $"CallOnError[{url}]");
     }
 

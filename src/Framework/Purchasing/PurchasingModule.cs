@@ -5,7 +5,9 @@ using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing;
 
-/// <summary>Owns the products and one store. It confirms a purchase with the store only after the caller has handed over the goods.</summary>
+/// <summary>
+/// Owns the products and one store. It confirms a purchase with the store only after the caller has handed over the goods.
+/// </summary>
 public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingModule, IPurchaseReceiver, IRestoreReceiver
 {
     private readonly OrderedDictionary<string, Product> _products = [];
@@ -61,11 +63,12 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
         return connection;
     }
 
-    private IPurchasingService ResolveService() => D.IsInnerDebug && PurchasingSetting.Debug ? new TestCards.DebugService() : GetRuntimeService();
+    private IPurchasingService ResolveService() =>
+        D.IsInnerDebug && PurchasingSetting.Debug ? new TestCards.DebugService() : GetRuntimeService();
 
     protected abstract IPurchasingService GetRuntimeService();
 
-    /// <summary>Tries again the revenues of earlier runs for which there was no rate.</summary>
+    /// <summary>Reports the revenues of earlier runs that could not be converted to dollars then, if there is a rate now.</summary>
     private async Task CheckPaidRevenue()
     {
         if (AnalysisUtil.QueryRevenue().Count == 0)
@@ -78,7 +81,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
         AnalysisUtil.CommitRevenue();
     }
 
-    /// <summary>Answers whether the revenue was added to the pending ones.</summary>
+    /// <summary>Reports the revenue in dollars or, without an exchange rate, keeps it for later. Returns whether it was kept.</summary>
     private bool PassOnOrKeep(string currency, decimal amount)
     {
         var dollars = RevenueExchange.Exchange(currency, amount);
@@ -109,8 +112,13 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
     public bool IsPurchased(string productId) => PurchasingData.GetPurchasedCount(productId) > 0;
 
-    public async Task<FetchResult> FetchProductsAsync() =>
-        InitSucceed && await Attempt(() => PurchasingService.QueryProductsAsync(), QueryResult.Failure) == QueryResult.Success ? FetchResult.Success : FetchResult.Failure;
+    public async Task<FetchResult> FetchProductsAsync()
+    {
+        if (!InitSucceed)
+            return FetchResult.Failure;
+        var result = await Attempt(() => PurchasingService.QueryProductsAsync(), QueryResult.Failure);
+        return result == QueryResult.Success ? FetchResult.Success : FetchResult.Failure;
+    }
 
     public async Task<IPurchaseProcessor> InitiatePurchaseAsync(string productId, string scene)
     {
@@ -122,7 +130,9 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             return new PurchaseProcessor(InitiatePurchaseResult.ProductNotFound, null, this, scene);
 
         IsInitiating = true;
-        var transaction = await Attempt(() => PurchasingService.OnInitiatePurchaseAsync(product), new Transaction(InitiatePurchaseResult.Unknown));
+        var transaction = await Attempt(
+            () => PurchasingService.OnInitiatePurchaseAsync(product),
+            new Transaction(InitiatePurchaseResult.Unknown));
         product.Remember(transaction.Id, transaction.OrderId);
         return new PurchaseProcessor(transaction.InitiateResult, product, this, scene);
     }

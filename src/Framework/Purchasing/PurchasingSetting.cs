@@ -16,7 +16,9 @@ public sealed class PurchasingSetting : ModuleSetting
     public AppStoreSetting? AppStoreSetting { get; set; }
 
     public override bool IsValid =>
-        !string.IsNullOrWhiteSpace(EventToken) && !string.IsNullOrWhiteSpace(GoogleSetting?.PublicKey) && ProductList.All(product => product.Id != "");
+        !string.IsNullOrWhiteSpace(EventToken)
+            && !string.IsNullOrWhiteSpace(GoogleSetting?.PublicKey)
+            && ProductList.All(product => product.Id != "");
 
     public ListedProduct? Find(string productId) => ProductList.FirstOrDefault(product => product.Id == productId);
 }

@@ -4,7 +4,12 @@ public enum ConfigValueType { String, Long, Double, Bool }
 
 /// <summary>A key with its default. Of the four local values, the one that <paramref name="ValueType"/> names counts.</summary>
 public readonly record struct ConfigDefault(
-    string Key, ConfigValueType ValueType, string LocalValueString = "", long LocalValueLong = 0, double LocalValueDouble = 0, bool LocalValueBool = false)
+    string Key,
+    ConfigValueType ValueType,
+    string LocalValueString = "",
+    long LocalValueLong = 0,
+    double LocalValueDouble = 0,
+    bool LocalValueBool = false)
 {
     public IConvertible Value => ValueType switch
     {

@@ -12,7 +12,8 @@ internal sealed class DebugService(RemoteConfigSetting? moduleSetting) : RemoteC
     public override ServiceSetting ServiceSetting { get; } = new() { Enable = moduleSetting?.Debug ?? false };
     public override ILogger Logger { get; } = new LoggerBase(RemoteConfigLogger.Instance, "DEBUG", new());
 
-    public override IConfigValue OnGetConfigValue(string key) => _texts.TryGetValue(key, out var text) ? new ConfigValue(text, ValueSource.Local) : ConfigValue.Empty;
+    public override IConfigValue OnGetConfigValue(string key) =>
+        _texts.TryGetValue(key, out var text) ? new ConfigValue(text, ValueSource.Local) : ConfigValue.Empty;
 
     protected override Task<FetchResult> Fetch(RemoteConfigSetting setting)
     {

@@ -32,7 +32,12 @@ internal sealed class FirebaseService(RemoteConfigSetting? moduleSetting) : Remo
         Logger.Debug($"Fetching CacheExpiration {cacheExpiration}");
         Logger.Info("Fetching data...");
         var fetch = await Task.WhenAny(Sdk.Fetch(cacheExpiration));
-        Logger.Info(fetch.IsCanceled ? "Fetch canceled." : fetch.Exception is not null ? "Fetch encountered an error." : "Fetch completed successfully!");
+        if (fetch.IsCanceled)
+            Logger.Info("Fetch canceled.");
+        else if (fetch.Exception is not null)
+            Logger.Info("Fetch encountered an error.");
+        else
+            Logger.Info("Fetch completed successfully!");
     }
 
     private async Task<FetchResult> FetchComplete()

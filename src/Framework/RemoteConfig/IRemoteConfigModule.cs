@@ -5,6 +5,6 @@ namespace Vantrel.Framework.RemoteConfig;
 /// <summary>The module, as its sources see it.</summary>
 internal interface IRemoteConfigModule : IModule
 {
-    /// <summary>The first service of a source stays.</summary>
+    /// <summary>If the source already has a service, that one stays and the new one is ignored.</summary>
     void Register(RemoteSource remoteSource, IRemoteConfigService service);
 }

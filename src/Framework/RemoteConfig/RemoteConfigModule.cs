@@ -28,14 +28,17 @@ public sealed class RemoteConfigModule : ModuleBase, IRemoteConfigModule, IRemot
         _sources.TryAdd(remoteSource, service);
     }
 
-    public Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource) => ServiceOf(remoteSource)?.OnGetFetchResultAsync() ?? Task.FromResult(FetchResult.Failure);
+    public Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource) =>
+        ServiceOf(remoteSource)?.OnGetFetchResultAsync() ?? Task.FromResult(FetchResult.Failure);
 
-    public IConfigValue GetValue(string key, RemoteSource remoteSource) => ServiceOf(remoteSource)?.OnGetConfigValue(key) ?? ConfigValue.Empty;
+    public IConfigValue GetValue(string key, RemoteSource remoteSource) =>
+        ServiceOf(remoteSource)?.OnGetConfigValue(key) ?? ConfigValue.Empty;
 
     private IRemoteConfigService? ServiceOf(RemoteSource remoteSource)
     {
         if (InitSucceed)
-            return _sources.GetValueOrDefault(remoteSource) ?? throw new InvalidOperationException($"[{nameof(RemoteSource)}]{remoteSource} 没有启用");
+            return _sources.GetValueOrDefault(remoteSource)
+                ?? throw new InvalidOperationException($"[{nameof(RemoteSource)}]{remoteSource} 没有启用");
         Log.Error("IRemoteConfigModule 尚未初始化成功");
         return null;
     }

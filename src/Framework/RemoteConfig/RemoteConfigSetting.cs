@@ -10,5 +10,6 @@ public sealed class RemoteConfigSetting : ModuleSetting
     public List<ConfigDefault> ConfigList { get; set; } = [new("config_test_string", ConfigValueType.String, "Hello RemoteConfig!")];
 
     /// <exception cref="ArgumentException">A key is listed twice.</exception>
-    public Dictionary<string, string> DefaultTexts() => ConfigList.ToDictionary(entry => entry.Key, entry => entry.Value.ToString(CultureInfo.InvariantCulture));
+    public Dictionary<string, string> DefaultTexts() =>
+        ConfigList.ToDictionary(entry => entry.Key, entry => entry.Value.ToString(CultureInfo.InvariantCulture));
 }

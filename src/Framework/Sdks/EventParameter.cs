@@ -6,14 +6,18 @@ namespace Vantrel.Framework.Sdks;
 public readonly record struct EventParameter
 {
     /// <summary>Whole numbers and reals are widened to 64 bits, null becomes the text "null", and anything else its own text.</summary>
-    public EventParameter(string key, object? value) => (Key, Value) = (key, value switch
+    public EventParameter(string key, object? value)
     {
-        null => "null",
-        int whole => (long)whole,
-        float real => (double)real,
-        long or double => value,
-        _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null",
-    });
+        Key = key;
+        Value = value switch
+        {
+            null => "null",
+            int whole => (long)whole,
+            float real => (double)real,
+            long or double => value,
+            _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null",
+        };
+    }
 
     public string Key { get; }
 

@@ -9,7 +9,8 @@ public interface IAttributionSdk
     void SetDeviceToken(string token);
 }
 
-public sealed record AdjustConfig(string AppToken, AdjustEnvironment Environment, AdjustLogLevel LogLevel, Action<AdjustAttribution> AttributionChanged)
+public sealed record AdjustConfig(
+    string AppToken, AdjustEnvironment Environment, AdjustLogLevel LogLevel, Action<AdjustAttribution> AttributionChanged)
 {
     public bool AllowSuppressLogLevel => LogLevel == AdjustLogLevel.Suppress;
 
@@ -20,4 +21,5 @@ public sealed record AdjustConfig(string AppToken, AdjustEnvironment Environment
     public bool LaunchDeferredDeeplink { get; init; }
 }
 
-public sealed record AdjustAttribution(string? Network, string? Campaign, string? Adgroup, string? Creative, string? TrackerName, string? TrackerToken);
+public sealed record AdjustAttribution(
+    string? Network, string? Campaign, string? Adgroup, string? Creative, string? TrackerName, string? TrackerToken);

@@ -21,4 +21,5 @@ public enum FetchStatus { Success, Failure, Pending }
 
 public enum FetchFailureReason { Invalid, Throttled, Error }
 
-public readonly record struct FetchInfo(FetchStatus Status, DateTime FetchTime, FetchFailureReason Reason = default, DateTime ThrottledEndTime = default);
+public readonly record struct FetchInfo(
+    FetchStatus Status, DateTime FetchTime, FetchFailureReason Reason = default, DateTime ThrottledEndTime = default);

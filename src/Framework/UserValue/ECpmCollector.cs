@@ -4,7 +4,7 @@ using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.UserValue;
 
-/// <summary>Sends one event for each threshold, ever: when an impression first pays more than that.</summary>
+/// <summary>Sends an event the first time that one impression pays more than a threshold, and never again for that threshold.</summary>
 internal sealed class ECpmCollector(string path, ECpmCondition condition, Outlets outlets)
 {
     private readonly RecordFile<ECpmRecord> _file = new(path);

@@ -46,7 +46,8 @@ internal sealed class RevenueInfo
         outlets.Logger.Info($"[{EventName}] Ac");
         Firing.Shoot(condition.MultiShotsRate, () => SendEvent(condition, TotalRevenue, hours, outlets));
         outlets.Logger.Debug("UacTest:价值发送成功");
-        (TotalRevenue, IsAced) = (0, true);
+        TotalRevenue = 0;
+        IsAced = true;
     }
 
     private bool Counts(UserValueCondition condition, int platform, double hours, ILogger logger)
@@ -56,7 +57,8 @@ internal sealed class RevenueInfo
                 "UacTest:UserValueCondition触发或为单一事件，Return", "UacTest: UserValueCondition未触发或非单一事件，正常运行")
             && Check(platform == Purchase || condition.TargetPlatforms?.Contains(platform) != false, "Is Not In Target Platforms",
                 "UacTest:UserValueCondition不属于目标平台，返回", "UacTest:UserValueCondition属于目标平台，正常运行")
-            && Check(Firing.InWindow(hours, condition.ValueBegin, condition.ValueEnd), $" Not In ValueRange [{condition.ValueBegin}, {condition.ValueEnd}] <- [{hours}]",
+            && Check(Firing.InWindow(hours, condition.ValueBegin, condition.ValueEnd),
+                $" Not In ValueRange [{condition.ValueBegin}, {condition.ValueEnd}] <- [{hours}]",
                 "UacTest:不在累积的时间范围之内，正常运行", InRange)
             && Check(condition.ValueThreshold >= 0, $" ValueThreshold < 0 [{condition.ValueThreshold}]", InRange, InRange);
 
@@ -107,8 +109,9 @@ internal sealed class RevenueInfo
             return LogMissingCondition(outlets);
         if (!MaySend(condition, hours))
             return false;
-        // Taken out first: sending raises an event, which can activate this very entry and lead here again.
-        (var values, RevenueStorage) = (RevenueStorage, []);
+        // The list is emptied first, because sending raises an event, which can activate this very entry and call this method again.
+        var values = RevenueStorage;
+        RevenueStorage = [];
         values.ForEach(value => Send(condition, value, outlets));
         return true;
     }
@@ -123,7 +126,9 @@ internal sealed class RevenueInfo
         var needsNoEvent = string.IsNullOrWhiteSpace(Condition.ActivateEventName);
         if (!needsNoEvent && Condition.ActivateEventName != eventName)
             return false;
-        outlets.Logger.Info(needsNoEvent ? $"ActivateEventName is null, [{EventName}] IsActivated " : $"[{EventName}] IsActivated By [{eventName}]");
+        outlets.Logger.Info(needsNoEvent
+            ? $"ActivateEventName is null, [{EventName}] IsActivated "
+            : $"[{EventName}] IsActivated By [{eventName}]");
         IsActivated = true;
         TrySendStorage(hours, outlets);
         return true;

@@ -41,7 +41,8 @@ public sealed class UserValueEventReporter : IExtension
 
     private async Task Start()
     {
-        var remote = D.Resolve<IRemoteConfig>() ?? throw new InvalidOperationException("Revenue events need the remote configuration module.");
+        var remote = D.Resolve<IRemoteConfig>()
+            ?? throw new InvalidOperationException("Revenue events need the remote configuration module.");
         if (await remote.GetFetchResultAsync() == RemoteConfig.FetchResult.Success)
         {
             ReplaceConditions(AdCollector, remote.GetValue(Setting.RemoteConfigKey));

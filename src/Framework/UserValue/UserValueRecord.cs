@@ -24,12 +24,15 @@ internal sealed class UserValueRecord : DatedRecord
         }
     }
 
-    public void AddValue(double revenue, int platform, Outlets outlets) => RevenueInfos.ForEach(info => info.AddValue(revenue, platform, CurrentSpentHours, outlets));
+    public void AddValue(double revenue, int platform, Outlets outlets) =>
+        RevenueInfos.ForEach(info => info.AddValue(revenue, platform, CurrentSpentHours, outlets));
 
     /// <summary>Returns whether any waiting value was sent.</summary>
-    public bool CheckReportTime(Outlets outlets) => RevenueInfos.ConvertAll(info => info.TrySendStorage(CurrentSpentHours, outlets)).Contains(true);
+    public bool CheckReportTime(Outlets outlets) =>
+        RevenueInfos.ConvertAll(info => info.TrySendStorage(CurrentSpentHours, outlets)).Contains(true);
 
     /// <summary>Returns whether the event has activated any entry.</summary>
     public bool CheckActive(string eventName, Outlets outlets) =>
-        ActivateEventNameSet.Contains(eventName) && RevenueInfos.ConvertAll(info => info.CheckActive(eventName, CurrentSpentHours, outlets)).Contains(true);
+        ActivateEventNameSet.Contains(eventName)
+        && RevenueInfos.ConvertAll(info => info.CheckActive(eventName, CurrentSpentHours, outlets)).Contains(true);
 }

@@ -7,7 +7,8 @@ public sealed class MonoUtil : Component
 
     public GameEvent EveryMinuteEvent { get; init; } = new();
 
-    public static void Install(GameEvent everyMinute) => new Node("UserValueEventUtil").Add(new MonoUtil { EveryMinuteEvent = everyMinute });
+    public static void Install(GameEvent everyMinute) =>
+        new Node("UserValueEventUtil").Add(new MonoUtil { EveryMinuteEvent = everyMinute });
 
     protected override void OnCreate()
     {

@@ -17,5 +17,9 @@ public sealed class PrefsProvider(string key) : IProvider<int>, IProvider<float>
 
     bool IProvider<bool>.Data { get => Prefs.Default.GetBool(key, DefaultBool); set => Prefs.Default.SetBool(key, value); }
 
-    string? IProvider<string?>.Data { get => Prefs.Default.Has(key) ? Prefs.Default.GetText(key) : DefaultString; set => Prefs.Default.SetText(key, value); }
+    string? IProvider<string?>.Data
+    {
+        get => Prefs.Default.Has(key) ? Prefs.Default.GetText(key) : DefaultString;
+        set => Prefs.Default.SetText(key, value);
+    }
 }

@@ -8,7 +8,11 @@ public sealed class SerializableDictionary<TKey, TValue> : IStoredRecord where T
 
     public OrderedDictionary<TKey, TValue> Dictionary { get; } = [];
 
-    void IStoredRecord.BeforeWrite() => (_keys, _values) = ([.. Dictionary.Keys], [.. Dictionary.Values]);
+    void IStoredRecord.BeforeWrite()
+    {
+        _keys = [.. Dictionary.Keys];
+        _values = [.. Dictionary.Values];
+    }
 
     void IStoredRecord.AfterRead()
     {

@@ -8,7 +8,9 @@ using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 
-/// <summary>Passes the module's attribution events on. It needs no queue: they wait for the module, which starts after this.</summary>
+/// <summary>
+/// Passes the module's attribution events on. It needs no queue, because the module holds them back until this service has started.
+/// </summary>
 internal sealed class AdjustService(AdjustSetting? setting) : ServiceBase<IAnalysisModule>, IAttributionService
 {
     public override ServiceSetting? ServiceSetting => setting;
@@ -32,11 +34,16 @@ internal sealed class AdjustService(AdjustSetting? setting) : ServiceBase<IAnaly
         PassPushToken().Detach();
     }
 
-    private static T Checked<T>(T value) where T : struct, Enum => Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(typeof(T).Name);
+    private static T Checked<T>(T value) where T : struct, Enum =>
+        Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(typeof(T).Name);
 
     private static async Task PassPushToken()
     {
-        if (await FirebaseUtil.Init() == InitResult.Success && await Task.WhenAny(FirebaseUtil.Sdk.GetPushToken()) is { Exception: null, IsCanceled: false, Result: { } token })
+        if (await FirebaseUtil.Init() != InitResult.Success)
+            return;
+        // WhenAny waits for the request without throwing if it fails.
+        var request = await Task.WhenAny(FirebaseUtil.Sdk.GetPushToken());
+        if (request is { Exception: null, IsCanceled: false, Result: { } token })
             Sdk.SetDeviceToken(token);
     }
 

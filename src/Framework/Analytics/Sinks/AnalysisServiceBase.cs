@@ -56,7 +56,7 @@ internal abstract class AnalysisServiceBase(ServiceSetting? setting, ILogger log
 
     protected abstract void OnSetUserProperty(string key, string value);
 
-    // On the main thread as a whole, so that no new event can overtake those that wait.
+    // The status is set and the queues are replayed in one go on the main thread, so that no new event overtakes those that wait.
     public override void SetStatus(ServiceStatus status) => MainThread.Run(() =>
     {
         base.SetStatus(status);

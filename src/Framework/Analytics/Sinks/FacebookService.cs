@@ -46,7 +46,7 @@ internal sealed class FacebookService(ServiceSetting? setting) : AnalysisService
 
     protected override void OnSetUserProperty(string key, string value) { }
 
-    // The network takes a map, so an event that repeats a key fails here. That must not keep it from the other sinks.
+    // The parameters go into a dictionary, which throws if a key repeats. The guard lets such an event still reach the other sinks.
     protected override void OnSendEvent(string eventName, IReadOnlyList<EventParameter> parameters) => Log.Guard(() =>
     {
         var values = parameters.ToDictionary(parameter => parameter.Key, parameter => parameter.Value);

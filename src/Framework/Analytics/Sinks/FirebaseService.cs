@@ -23,7 +23,11 @@ internal sealed class FirebaseService(ServiceSetting? setting) : AnalysisService
         Start().Detach();
     }
 
-    private async Task Start() => SetStatus(await FirebaseUtil.Init() == InitResult.Success ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+    private async Task Start()
+    {
+        var result = await FirebaseUtil.Init();
+        SetStatus(result == InitResult.Success ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+    }
 
     protected override void OnInitSucceed()
     {

@@ -3,7 +3,7 @@ using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 
-/// <summary>A sink for what tells the worth of a campaign.</summary>
+/// <summary>A sink for attribution: the events and revenues by which an advertising campaign is judged.</summary>
 internal interface IAttributionService
 {
     void OnTrackEvent(EventToken token);

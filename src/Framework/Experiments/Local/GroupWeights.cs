@@ -1,6 +1,6 @@
 namespace Vantrel.Framework.Experiments.Local;
 
-/// <summary>The sums over the weights of a local experiment's groups.</summary>
+/// <summary>Draws a local experiment's group by its weights, and tells whether the weights have changed.</summary>
 public static class GroupWeights
 {
     /// <summary>Draws a group, each with the chance of its share of the weights.</summary>

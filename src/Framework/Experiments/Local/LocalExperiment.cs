@@ -9,7 +9,8 @@ public sealed class LocalExperiment : BasicExperiment
 
     public override ExperimentGroup Group => DistributeGroup == ExperimentGroup.Invalidate ? base.Group : DistributeGroup;
 
-    public override GroupSource GroupSource => DistributeGroup == ExperimentGroup.Invalidate ? base.GroupSource : GroupSource.DistributeGroup;
+    public override GroupSource GroupSource =>
+        DistributeGroup == ExperimentGroup.Invalidate ? base.GroupSource : GroupSource.DistributeGroup;
 
     public override ExperimentMode ExperimentMode => ExperimentMode.Local;
 

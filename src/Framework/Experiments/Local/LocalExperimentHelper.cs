@@ -26,7 +26,8 @@ internal static class LocalExperimentHelper
         return experiment;
     }
 
-    private static IJsonArchive<LocalExperiment> ArchiveOf(string name) => Archives.GetArchive<IJsonArchive<LocalExperiment>>(ArchivePrefix + name);
+    private static IJsonArchive<LocalExperiment> ArchiveOf(string name) =>
+        Archives.GetArchive<IJsonArchive<LocalExperiment>>(ArchivePrefix + name);
 
     private static bool IsExperimentObject(ExperimentObject target) => target switch
     {
@@ -67,5 +68,6 @@ internal static class LocalExperimentHelper
         return archive.Save();
     }
 
-    public static void Close(LocalExperiment experiment) => Archives.DeleteArchive<IJsonArchive<LocalExperiment>>(ArchivePrefix + experiment.Name);
+    public static void Close(LocalExperiment experiment) =>
+        Archives.DeleteArchive<IJsonArchive<LocalExperiment>>(ArchivePrefix + experiment.Name);
 }

@@ -10,7 +10,8 @@ namespace Vantrel.Framework.Experiments.Remote;
 /// <summary>The remote list that puts players into groups of local experiments. The last one received is kept for later runs.</summary>
 internal sealed class FirebaseDistributeService : IDistributeService
 {
-    private IJsonArchive<DistributionConfig> DistributeArchive { get; } = Archives.GetArchive<IJsonArchive<DistributionConfig>>("lib_exp_distributions");
+    private IJsonArchive<DistributionConfig> DistributeArchive { get; } =
+        Archives.GetArchive<IJsonArchive<DistributionConfig>>("lib_exp_distributions");
 
     private enum DistributeObject { All, NewUser, OldUser }
 
@@ -48,7 +49,8 @@ internal sealed class FirebaseDistributeService : IDistributeService
         ExperimentLog.Info("Start SyncExperiments--------->");
         if (DistributeArchive.MemoryValue is not { Configs: { Length: > 0 } entries })
         {
-            ExperimentLog.Warn(DistributeArchive.MemoryValue is null ? "Distribution config is null." : "Distribution config's length is 0.");
+            var isMissing = DistributeArchive.MemoryValue is null;
+            ExperimentLog.Warn(isMissing ? "Distribution config is null." : "Distribution config's length is 0.");
             return;
         }
         var isNewUser = ExperimentUserHelper.IsNewUser();

@@ -32,7 +32,9 @@ internal sealed class RemoteClient
 
     public string GetRemoteValue(string key) => _remote!.GetValue(key, Source).StringValue;
 
-    /// <summary>Waits for the fetch, but no longer than the time-out; a negative one never runs out. The fetch goes on afterwards.</summary>
+    /// <summary>
+    /// Waits for the fetch, but no longer than the time-out; a negative one never runs out. The fetch goes on afterwards.
+    /// </summary>
     public async Task<FetchResult> WaitRemoteFetchTask(long maxTimeoutInMs)
     {
         State = RemoteDataState.Fetching;
@@ -50,7 +52,7 @@ internal sealed class RemoteClient
         try
         {
             var result = _remote is null ? FetchResult.Failure : await _remote.GetFetchResultAsync(Source);
-            // Set before the waiting start goes on, so that a distribution which came in time applies in this very run.
+            // The state is set before the waiting start-up goes on, so that a distribution which came in time applies in this run.
             State = result == FetchResult.Success ? RemoteDataState.Success : RemoteDataState.Failed;
             if (State == RemoteDataState.Success)
                 _remoteFetchedEvent?.Invoke();

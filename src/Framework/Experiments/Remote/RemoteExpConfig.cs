@@ -10,7 +10,8 @@ internal sealed class RemoteExpConfig : BasicExperimentConfig
         if (!base.Check() || VariantInfos.Length == 0)
             return false;
         if (VariantInfos.All(variant => variant.Group != ExperimentGroup.Invalidate))
-            return VariantInfos.All(variant => variant.Arguments.Length > 0 && variant.Arguments.Length == VariantInfos[0].Arguments.Length);
+            return VariantInfos.All(variant =>
+                variant.Arguments.Length > 0 && variant.Arguments.Length == VariantInfos[0].Arguments.Length);
         ExperimentLog.Error("After version v2.0.1, the `ExperimentGroup.Benchmark` has been deleted. If this error occurs, "
             + "please reconfigure the remote configuration experiment and try to run it again");
         return false;

@@ -1,6 +1,8 @@
 namespace Vantrel.Framework.Experiments.Remote;
 
-/// <summary>An experiment whose group is the variant that equals the current remote values. It is stored for runs without those.</summary>
+/// <summary>
+/// An experiment whose group is the variant that equals the current remote values. The group is stored for runs without remote values.
+/// </summary>
 public sealed class RemoteExperiment : BasicExperiment
 {
     private VariantInfo[] VariantInfos { get; set; } = [];
@@ -17,19 +19,23 @@ public sealed class RemoteExperiment : BasicExperiment
         return base.Sync(config);
     }
 
-    /// <summary>Leaves groups that no longer exist. Returns whether there was one.</summary>
+    /// <summary>Takes the player out of groups that are no longer configured. Returns whether that changed anything.</summary>
     internal bool Correct()
     {
         var before = (OriginGroup, ForceGroup);
-        (OriginGroup, ForceGroup) = (Existing(OriginGroup), Existing(ForceGroup));
+        OriginGroup = Existing(OriginGroup);
+        ForceGroup = Existing(ForceGroup);
         return before != (OriginGroup, ForceGroup);
     }
 
     private ExperimentGroup Existing(ExperimentGroup group) => IsMatched(group) ? group : ExperimentGroup.Invalidate;
 
     /// <summary>One "key=value" line for each argument of the player's variant.</summary>
-    public string GetEntriesDesc() =>
-        string.Concat(Array.Find(VariantInfos, variant => variant.Group == Group)?.Arguments.Select(argument => $"{argument.K}={argument.V}\n") ?? []);
+    public string GetEntriesDesc()
+    {
+        var arguments = Array.Find(VariantInfos, variant => variant.Group == Group)?.Arguments ?? [];
+        return string.Concat(arguments.Select(argument => $"{argument.K}={argument.V}\n"));
+    }
 
     internal override Task Store() => RemoteExperimentHelper.UpdateExperiment(this);
 

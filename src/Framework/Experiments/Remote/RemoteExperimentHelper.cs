@@ -22,7 +22,8 @@ internal static class RemoteExperimentHelper
         return experiment;
     }
 
-    private static IJsonArchive<RemoteExperiment> ArchiveOf(string name) => Archives.GetArchive<IJsonArchive<RemoteExperiment>>(ArchivePrefix + name);
+    private static IJsonArchive<RemoteExperiment> ArchiveOf(string name) =>
+        Archives.GetArchive<IJsonArchive<RemoteExperiment>>(ArchivePrefix + name);
 
     private static ExperimentGroup MatchGroup(VariantInfo[] variants, RemoteClient remote)
     {
@@ -37,5 +38,6 @@ internal static class RemoteExperimentHelper
         return archive.Save();
     }
 
-    public static void Close(RemoteExperiment experiment) => Archives.DeleteArchive<IJsonArchive<RemoteExperiment>>(ArchivePrefix + experiment.Name);
+    public static void Close(RemoteExperiment experiment) =>
+        Archives.DeleteArchive<IJsonArchive<RemoteExperiment>>(ArchivePrefix + experiment.Name);
 }

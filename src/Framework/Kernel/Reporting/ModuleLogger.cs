@@ -9,7 +9,8 @@ public class ModuleLogger(string tag, LogLevel passing) : ILogger
     public static ILogger For<TSetting>(string tag) where TSetting : SerializeSetting =>
         new ModuleLogger(tag, LevelOf<TSetting>());
 
-    protected static LogLevel LevelOf<TSetting>() where TSetting : SerializeSetting => SerializeSetting.LoadSetting<TSetting>()?.LogLevel ?? LogLevel.None;
+    protected static LogLevel LevelOf<TSetting>() where TSetting : SerializeSetting =>
+        SerializeSetting.LoadSetting<TSetting>()?.LogLevel ?? LogLevel.None;
 
     public void Log(object? message, LogLevel level)
     {

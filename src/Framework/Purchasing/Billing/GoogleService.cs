@@ -33,7 +33,10 @@ internal sealed class GoogleService : ServiceBase<IPurchasingModule>, IPurchasin
 
     private async Task InitAsync()
     {
-        await Task.WhenAll(QueryProductsAsync(), QueryPurchasesAsync(ProductType.Consumable), QueryPurchasesAsync(ProductType.Subscription));
+        await Task.WhenAll(
+            QueryProductsAsync(),
+            QueryPurchasesAsync(ProductType.Consumable),
+            QueryPurchasesAsync(ProductType.Subscription));
         SetStatus(IsConnected ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
     }
 
@@ -43,7 +46,8 @@ internal sealed class GoogleService : ServiceBase<IPurchasingModule>, IPurchasin
         return callback.Ask(() => _plugIn.QueryPurchases(type == ProductType.Subscription ? SkuType.Subs : SkuType.InApp, callback));
     }
 
-    public Task<QueryResult> QueryProductsAsync(IEnumerable<IProductDefinition>? definitions = null) => QueryProductDetailsAsync(definitions);
+    public Task<QueryResult> QueryProductsAsync(IEnumerable<IProductDefinition>? definitions = null) =>
+        QueryProductDetailsAsync(definitions);
 
     private Task<QueryResult> QueryProductDetailsAsync(IEnumerable<IProductDefinition>? definitions)
     {
@@ -68,7 +72,8 @@ internal sealed class GoogleService : ServiceBase<IPurchasingModule>, IPurchasin
         return await callback.Ask(() => _plugIn.PurchaseProduct(definition.Id, callback));
     }
 
-    private bool IsAvailable(IProductDefinition definition) => Module.ProductDict.GetValueOrDefault(definition.Id)?.ProductMetadata is not null;
+    private bool IsAvailable(IProductDefinition definition) =>
+        Module.ProductDict.GetValueOrDefault(definition.Id)?.ProductMetadata is not null;
 
     public Task<AcknowledgeResult> OnConfirmPurchase(IProduct product)
     {

@@ -2,7 +2,9 @@ using Vantrel.Framework.Purchasing.Billing.Callbacks;
 
 namespace Vantrel.Framework.Purchasing.Billing;
 
-/// <summary>The billing plug-in. Every operation ends with exactly one success or failure callback, on any thread, after all its data callbacks.</summary>
+/// <summary>
+/// The billing plug-in. Every operation ends with exactly one success or failure callback, on any thread, after all its data callbacks.
+/// </summary>
 public interface IPurchaseController
 {
     void Init(string publicKey, IConnectionCallback callback);
@@ -16,7 +18,8 @@ public interface IPurchaseController
     bool IsConnected();
 }
 
-public sealed record SkuDetails(string Sku, string Price, string Title, string Description, string PriceCurrencyCode, long PriceAmountMicros)
+public sealed record SkuDetails(
+    string Sku, string Price, string Title, string Description, string PriceCurrencyCode, long PriceAmountMicros)
 {
     public const decimal MicrosPerUnit = 1_000_000;
 

@@ -1,6 +1,6 @@
 namespace Vantrel.Framework.Purchasing.Billing;
 
-/// <summary>The stand-in store's question. It outlives a change of scene, since a purchase is waiting for its answer.</summary>
+/// <summary>The dialog in which the stand-in store asks whether to buy. It outlives scenes, since a purchase waits for it.</summary>
 public sealed class StandInSheet : Component
 {
     public const string Address = "Purchase/StandInSheet";
@@ -15,7 +15,9 @@ public sealed class StandInSheet : Component
     {
         var sheet = Assets.Instantiate(Address).Require<StandInSheet>();
         sheet.Node.KeepAcrossScenes();
-        (sheet.TitleText.Value, sheet.DescriptionText.Value, sheet.PriceText.Value) = (details.Title, details.Description, details.Price);
+        sheet.TitleText.Value = details.Title;
+        sheet.DescriptionText.Value = details.Description;
+        sheet.PriceText.Value = details.Price;
         sheet.CloseOn(sheet.BuyButton, bought);
         sheet.CloseOn(sheet.CancelButton, cancelled);
     }

@@ -32,10 +32,18 @@ public sealed class StandInStore : IPurchaseController
         callback.OnSucceed();
     });
 
-    private static SkuDetails? DetailsOf(string productId) => D.ResolveSetting<PurchasingSetting>()?.Find(productId)?.ProductMetadata is { } data
-        ? new(productId, data.LocalizedPriceString ?? "", data.LocalizedTitle ?? "", data.LocalizedDescription ?? "",
-            data.IsoCurrencyCode ?? "", (long)(data.LocalizedPrice * SkuDetails.MicrosPerUnit))
-        : null;
+    private static SkuDetails? DetailsOf(string productId)
+    {
+        if (D.ResolveSetting<PurchasingSetting>()?.Find(productId)?.ProductMetadata is not { } data)
+            return null;
+        return new(
+            productId,
+            data.LocalizedPriceString ?? "",
+            data.LocalizedTitle ?? "",
+            data.LocalizedDescription ?? "",
+            data.IsoCurrencyCode ?? "",
+            (long)(data.LocalizedPrice * SkuDetails.MicrosPerUnit));
+    }
 
     public void PurchaseProduct(string productId, IPurchaseCallback callback)
     {
@@ -94,7 +102,8 @@ public sealed class StandInStore : IPurchaseController
             Refuse(callback, ErrorCode.ServiceUnavailable);
     }
 
-    private static void Refuse(IBillingCallback callback, ErrorCode code) => MainThread.Post(() => callback.OnFailed((int)code, code.ToString()));
+    private static void Refuse(IBillingCallback callback, ErrorCode code) =>
+        MainThread.Post(() => callback.OnFailed((int)code, code.ToString()));
 
     private sealed class Ledger
     {

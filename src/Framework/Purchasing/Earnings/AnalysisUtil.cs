@@ -22,12 +22,16 @@ internal sealed class AnalysisUtil(string storeName, string eventToken)
 
     public void SendPurchaseSuccess(string scene, IProduct product)
     {
-        var (price, currency) = ((double)product.LocalizedPrice, product.IsoCurrencyCode);
-        Send("iap_purchase_success", ("scene", scene), ("product_id", product.Id), ("order_id", product.OrderId), ("price", price), ("currency", currency));
+        var price = (double)product.LocalizedPrice;
+        var currency = product.IsoCurrencyCode;
+        Send(
+            "iap_purchase_success",
+            ("scene", scene), ("product_id", product.Id), ("order_id", product.OrderId), ("price", price), ("currency", currency));
         _attribution?.TrackTransaction(product.TransactionID ?? "", eventToken, price, currency ?? "");
     }
 
-    private void Send(string name, params EventParameter[] parameters) => MainThread.Run(() => _analysis?.SendEvent(name, [("store", storeName), .. parameters]));
+    private void Send(string name, params EventParameter[] parameters) =>
+        MainThread.Run(() => _analysis?.SendEvent(name, [("store", storeName), .. parameters]));
 
     public IReadOnlyList<Revenue> QueryRevenue() => _revenues.Data.RevenueList;
 

@@ -3,7 +3,11 @@ namespace Vantrel.Framework.Purchasing.Products;
 public sealed record ProductDefinition(string Id, ProductType ProductType) : IProductDefinition;
 
 public sealed record ProductMetadata(
-    string LocalizedPriceString, string LocalizedTitle, string LocalizedDescription, string IsoCurrencyCode, decimal LocalizedPrice) : IProductMetadata;
+    string LocalizedPriceString,
+    string LocalizedTitle,
+    string LocalizedDescription,
+    string IsoCurrencyCode,
+    decimal LocalizedPrice) : IProductMetadata;
 
 /// <summary>An entry of the module's product table. It has no metadata until the store has sent some.</summary>
 public sealed class Product(IProductDefinition productDefinition) : IProduct
@@ -27,5 +31,6 @@ public sealed class Product(IProductDefinition productDefinition) : IProduct
         OrderId = string.IsNullOrEmpty(orderId) ? OrderId : orderId;
     }
 
-    public override string ToString() => $"{{Id:{Id}, ProductType:{ProductType}, LocalizedPriceString:{LocalizedPriceString}, LocalizedTitle:{LocalizedTitle}}}";
+    public override string ToString() =>
+        $"{{Id:{Id}, ProductType:{ProductType}, LocalizedPriceString:{LocalizedPriceString}, LocalizedTitle:{LocalizedTitle}}}";
 }

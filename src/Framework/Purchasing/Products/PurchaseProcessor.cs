@@ -3,13 +3,14 @@ namespace Vantrel.Framework.Purchasing.Products;
 /// <summary>Only <see cref="Complete"/>, which says that the goods were handed over, confirms a purchase with the store.</summary>
 public enum PurchaseProcessingResult { Complete, Pending, Failed }
 
-internal sealed class PurchaseProcessor(InitiatePurchaseResult outcome, IProduct? product, IPurchaseReceiver receiver, string scene) : IPurchaseProcessor
+internal sealed class PurchaseProcessor(InitiatePurchaseResult outcome, IProduct? product, IPurchaseReceiver receiver, string scene)
+    : IPurchaseProcessor
 {
     private bool _isProcessed;
 
     public InitiatePurchaseResult InitiatePurchaseResult => outcome;
 
-    /// <summary>None unless the store was asked.</summary>
+    /// <summary>Null if the purchase was refused before the store was asked.</summary>
     public IProduct? Product => product;
 
     public void ProcessPurchase(PurchaseProcessingResult result)

@@ -2,7 +2,9 @@ namespace Vantrel.Framework.Purchasing.Products;
 
 public enum RestoreProcessResult { Complete, Pending, Failed }
 
-internal sealed class RestoreProcessor(IReadOnlyList<(IProduct? Product, RestorePurchasesResult Result)> entries, IRestoreReceiver receiver) : IRestoreProcessor
+internal sealed class RestoreProcessor(
+    IReadOnlyList<(IProduct? Product, RestorePurchasesResult Result)> entries,
+    IRestoreReceiver receiver) : IRestoreProcessor
 {
     private bool _isProcessed;
 

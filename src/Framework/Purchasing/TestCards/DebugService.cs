@@ -4,10 +4,13 @@ using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.TestCards;
 
-/// <summary>The internal build's store. It remembers nothing, a test card decides each payment, and the network stands for its connection.</summary>
+/// <summary>
+/// The internal build's store. It remembers nothing, a test card decides each payment, and it is connected while the network is reachable.
+/// </summary>
 internal sealed class DebugService : ServiceBase<IPurchasingModule>, IPurchasingService
 {
-    private static readonly ProductMetadata _defaultData = new("9.15$", "Latest Product", "This is the latest data obtained from the store.", "USD", 9.15m);
+    private static readonly ProductMetadata _defaultData =
+        new("9.15$", "Latest Product", "This is the latest data obtained from the store.", "USD", 9.15m);
 
     public string ServiceName => "debug";
     public override ServiceSetting ServiceSetting { get; } = new();
@@ -23,14 +26,19 @@ internal sealed class DebugService : ServiceBase<IPurchasingModule>, IPurchasing
 
     protected override void Init(IPurchasingModule module) => InitAsync().Detach();
 
-    private async Task InitAsync() => SetStatus(await QueryProductsAsync() == QueryResult.Success ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+    private async Task InitAsync()
+    {
+        var result = await QueryProductsAsync();
+        SetStatus(result == QueryResult.Success ? ServiceStatus.Initialized : ServiceStatus.InitializeFailed);
+    }
 
     public async Task<QueryResult> QueryProductsAsync(IEnumerable<IProductDefinition>? definitions = null)
     {
         if (!await IsReachableSoon())
             return QueryResult.Failure;
         foreach (var definition in definitions ?? Module.ProductDict.Values)
-            Module.ProductDict.GetValueOrDefault(definition.Id)?.ProductMetadata = Module.PurchasingSetting.Find(definition.Id)?.ProductMetadata ?? _defaultData;
+            Module.ProductDict.GetValueOrDefault(definition.Id)?.ProductMetadata =
+                Module.PurchasingSetting.Find(definition.Id)?.ProductMetadata ?? _defaultData;
         return QueryResult.Success;
     }
 
@@ -67,7 +75,8 @@ internal sealed class DebugService : ServiceBase<IPurchasingModule>, IPurchasing
         return new(true);
     }
 
-    public Task<RestoreTransaction[]> OnRestorePurchaseAsync() => Task.FromResult<RestoreTransaction[]>([new(RestorePurchasesResult.EmptyResult)]);
+    public Task<RestoreTransaction[]> OnRestorePurchaseAsync() =>
+        Task.FromResult<RestoreTransaction[]>([new(RestorePurchasesResult.EmptyResult)]);
 
     public bool IsSubscribed(IProductDefinition definition) => false;
 }

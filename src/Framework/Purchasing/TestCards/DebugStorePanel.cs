@@ -26,7 +26,8 @@ public sealed class DebugStorePanel : BasePanel
 
     protected override void OnStart()
     {
-        (ProductIcon.Color, PayIcon.Color) = (RandomColor(), RandomColor());
+        ProductIcon.Color = RandomColor();
+        PayIcon.Color = RandomColor();
         CloseButton.Clicked.AddListener(OnCloseClick);
         BuyButton.Clicked.AddListener(OnBuyClick);
         ShowCard();
@@ -38,7 +39,9 @@ public sealed class DebugStorePanel : BasePanel
 
     public DebugStorePanel SetProduct(IProduct product)
     {
-        (TitleText.Value, DescriptionText.Value, PriceText.Value) = (product.LocalizedTitle ?? "", product.LocalizedDescription ?? "", product.LocalizedPriceString ?? "");
+        TitleText.Value = product.LocalizedTitle ?? "";
+        DescriptionText.Value = product.LocalizedDescription ?? "";
+        PriceText.Value = product.LocalizedPriceString ?? "";
         return SetBuyButtonText(product.ProductType == ProductType.Subscription ? "Subscribe" : "Buy");
     }
 

@@ -8,7 +8,8 @@ public class LocalAttributionSdk : IAttributionSdk
     public virtual void Start(AdjustConfig config) => AnalyticsFile.Append(Sink, "start");
 
     public void TrackEvent(string token, double? revenue = null, string? currency = null, string? transactionId = null) =>
-        AnalyticsFile.Append(Sink, "event", ("name", token), ("revenue", revenue), ("currency", currency), ("transactionId", transactionId));
+        AnalyticsFile.Append(
+            Sink, "event", ("name", token), ("revenue", revenue), ("currency", currency), ("transactionId", transactionId));
 
     public void TrackAdRevenue(AdjustAdRevenue adRevenue) => AnalyticsFile.Append(
         Sink, "ad_revenue", ("source", adRevenue.Source), ("revenue", adRevenue.Revenue), ("currency", adRevenue.Currency),

@@ -21,7 +21,8 @@ public class LocalBackendSdk : IBackendSdk
 
     public void WatchNetwork(Action<string> onChanged) => MainThread.Post(() => onChanged("wifi"));
 
-    public void LogEvent(string name, IReadOnlyList<EventParameter> parameters) => AnalyticsFile.Append(Sink, "event", ("name", name), ("params", parameters));
+    public void LogEvent(string name, IReadOnlyList<EventParameter> parameters) =>
+        AnalyticsFile.Append(Sink, "event", ("name", name), ("params", parameters));
 
     public void SetUserProperty(string key, string value) => AnalyticsFile.Append(Sink, "property", ("name", key), ("value", value));
 

@@ -48,7 +48,9 @@ public class LocalRemoteConfigSdk : IRemoteConfigSdk
     public virtual async Task Fetch(TimeSpan cacheExpiration)
     {
         await Wait.NextFrame();
-        LastFetch = _problem is null ? new(FetchStatus.Success, Clock.UtcNow) : new(FetchStatus.Failure, Clock.UtcNow, FetchFailureReason.Error);
+        LastFetch = _problem is null
+            ? new(FetchStatus.Success, Clock.UtcNow)
+            : new(FetchStatus.Failure, Clock.UtcNow, FetchFailureReason.Error);
         if (_problem is null)
             return;
         Log.Warning($"\"{FileName}\" is ignored: {_problem}");

@@ -13,7 +13,7 @@ internal abstract class BillingCallback<T>
         return _answer.Wait();
     }
 
-    /// <summary>The service's own step comes first.</summary>
+    /// <summary>Runs the service's own handling on the main thread, and only then gives the result to whoever awaits it.</summary>
     protected void Answer(Action process, T result) => MainThread.Run(() =>
     {
         process();

@@ -8,6 +8,9 @@ internal sealed class PurchaseCallback(IPaymentProcessor processor) : BillingCal
 
     public void OnCanceled() => Answer(processor.OnCanceled, new(InitiatePurchaseResult.Cancelled));
 
-    public void OnFailed(int code, string message) =>
-        Answer(processor.OnFailed, new(Known(code) == ErrorCode.ConfigurationError ? InitiatePurchaseResult.SignatureInvalid : InitiatePurchaseResult.Unknown));
+    public void OnFailed(int code, string message)
+    {
+        var result = Known(code) == ErrorCode.ConfigurationError ? InitiatePurchaseResult.SignatureInvalid : InitiatePurchaseResult.Unknown;
+        Answer(processor.OnFailed, new(result));
+    }
 }
