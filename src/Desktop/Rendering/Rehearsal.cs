@@ -28,7 +28,7 @@ internal static class Rehearsal
         () => Draw(painter, Shading.Rim, isOpaque: false),
     ];
 
-    /// <summary>The driver compiles apart for textures whose width or height is a power of two, so several sizes are drawn.</summary>
+    /// <summary>A width or height that is a power of two makes the driver compile another variant, so several sizes are drawn.</summary>
     public static IEnumerable<Action> Of(PatchPainter painter) =>
     [
         () => Draw(painter, Texture.White, Sampling.None),

@@ -56,6 +56,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
         int stamp = batch.Texture.GetHashCode();
         var run = new FlatRun(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount);
         AddRun(run, isDrawn ? default : batch.Texture.Size, stamp);
+
         // A batch is the first run only if no ground was added, which means that it is opaque and needs no blending.
         if (_runs is [{ Sampling: Sampling.Exact } backdrop])
             _runs[0] = backdrop with { IsOpaque = true };

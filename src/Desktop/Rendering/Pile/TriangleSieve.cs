@@ -28,6 +28,7 @@ internal sealed class TriangleSieve
             var a = _places[triangles[i]];
             var b = _places[triangles[i + 1]];
             var c = _places[triangles[i + 2]];
+
             // Every triangle is written, and kept only if the count moves on. This saves a branch that the processor cannot predict.
             _kept[count] = triangles[i];
             _kept[count + 1] = triangles[i + 1];
