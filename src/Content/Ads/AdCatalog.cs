@@ -31,7 +31,8 @@ public static class AdCatalog
     private static void BuildPrivacyOptions(Node root)
     {
         var dialog = root.AsAdCanvas(PageOrder).Overlay("Form").Dialog("Privacy options", height: 700);
-        dialog.Panel.Paragraph("Vantrel shows only its own ads and sends nothing from this computer.", 540, dialog.SheetTop + 150, 760, 220);
+        const string Notice = "Vantrel shows only its own ads and sends nothing from this computer.";
+        dialog.Panel.Paragraph(Notice, 540, dialog.SheetTop + 150, 760, 220);
         dialog.Panel.Button("OK", 540, dialog.SheetBottom - 130, Tone.Green, width: 420).OnEscape();
     }
 }

@@ -7,7 +7,7 @@ internal static class HouseAds
 {
     private static readonly Vector2 _stripSize = new(960, 150);
 
-    // The widths make each line break where it would be spoken.
+    // Each width is chosen so that its text wraps where a speaker would pause.
     private static readonly (string Text, float Width)[] _lines =
     [
         ("Three of a kind, and they're gone!", 720),
@@ -48,13 +48,15 @@ internal static class HouseAds
         var slide = parent.Overlay($"Slide{number}");
         slide.Backdrop(Surfaces.SpriteAt($"Pictures/HouseAd{number}"));
         var words = slide.Label(line.Text, 540, 1460, 72);
-        (words.Wraps, words.Rect.Size) = (true, new Vector2(line.Width, 220));
+        words.Wraps = true;
+        words.Rect.Size = new Vector2(line.Width, 220);
         return slide;
     }
 
     public static void BuildBanner(Node root)
     {
-        var strip = root.AsAdCanvas(AdCatalog.BannerOrder).Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
+        var canvas = root.AsAdCanvas(AdCatalog.BannerOrder);
+        var strip = canvas.Image(Surfaces.SpriteAt("Pictures/HouseStrip"), 540, 1845, _stripSize.X, _stripSize.Y).Named("Strip").Node;
         strip.Label("Thanks for playing!", 688, 78, 48).Within(440);
         root.Add(new HouseBanner { Strip = strip.Add(new Button()).Costly() });
     }
