@@ -43,7 +43,9 @@ public static class Backgrounds
     private static void PaintStar(SKCanvas canvas, Vector2 center, float turns, float opacity)
     {
         const float Radius = StarStep * 0.15f;
-        using var star = Painting.Polygon(Enumerable.Range(0, 10).Select(i => center + Painting.Towards(turns + i / 10f, i % 2 == 0 ? Radius : Radius * 0.58f)));
+        var corners = Enumerable.Range(0, 10)
+            .Select(i => center + Painting.Towards(turns + i / 10f, i % 2 == 0 ? Radius : Radius * 0.58f));
+        using var star = Painting.Polygon(corners);
         canvas.Draw(star, Painting.Stroke(Palette.White(opacity), Radius / 2, filled: true));
     }
 
@@ -56,12 +58,12 @@ public static class Backgrounds
 
     private static void PaintVictory(SKCanvas canvas)
     {
-        using var sky = SKShader.CreateRadialGradient(
-            new SKPoint(540, 700), 1350, [new SKColor(0xFF8FE0FF), new(0xFF3E8EF5), new(0xFF4A2FB8), new(0xFF2B1C6E)], [0, 0.3f, 0.72f, 1], SKShaderTileMode.Clamp);
+        SKColor[] colors = [new(0xFF8FE0FF), new(0xFF3E8EF5), new(0xFF4A2FB8), new(0xFF2B1C6E)];
+        using var sky = SKShader.CreateRadialGradient(new SKPoint(540, 700), 1350, colors, [0, 0.3f, 0.72f, 1], SKShaderTileMode.Clamp);
         canvas.Draw(Painting.Whole(_view).Grown(2), 0, new SKPaint { Shader = sky });
     }
 
-    /// <summary>A tile of faint white icons. None touches its edge, so it repeats without a seam.</summary>
+    /// <summary>A tile of faint white icons. No icon touches the tile's edge, so the tile repeats without a seam.</summary>
     private sealed record IconPattern(Sprite Icon) : Sprite
     {
         public override Vector2 Size => new(512);

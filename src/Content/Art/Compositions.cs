@@ -63,7 +63,9 @@ public static class Compositions
         var center = new Vector2(210);
         for (var i = 0; i < Rays; i++)
         {
-            using var ray = Painting.Polygon([center, center + Painting.Towards((i - 0.25f) / Rays, 210), center + Painting.Towards((i + 0.25f) / Rays, 210)]);
+            var left = center + Painting.Towards((i - 0.25f) / Rays, 210);
+            var right = center + Painting.Towards((i + 0.25f) / Rays, 210);
+            using var ray = Painting.Polygon([center, left, right]);
             canvas.Draw(ray, Painting.Fill(Color.White).Outwards(center, 208, Tone.Red.Bottom, Tone.Red.Bottom, Tone.Red.Top.WithAlpha(0)));
         }
 
@@ -88,12 +90,16 @@ public static class Compositions
     {
         const float Square = 27;
         for (var i = 0; i / 2 * Square < bottom; i++)
-            canvas.Box(SKRect.Create(left + i % 2 * Square, i / 2 * Square, Square, Square), 0, (i + i / 2) % 2 == 0 ? Color.White : Palette.Ink);
+        {
+            var color = (i + i / 2) % 2 == 0 ? Color.White : Palette.Ink;
+            canvas.Box(SKRect.Create(left + i % 2 * Square, i / 2 * Square, Square, Square), 0, color);
+        }
     }
 
     private static void PaintOwl(SKCanvas canvas, int hat, float x, float y, float width)
     {
-        foreach (var part in new[] { Drawings.At("Pictures/Owl/Body"), Skins.At($"Pictures/Owl/Hat/{hat}"), Drawings.At("Pictures/Owl/Wing") })
+        Sprite[] parts = [Drawings.At("Pictures/Owl/Body"), Skins.At($"Pictures/Owl/Hat/{hat}"), Drawings.At("Pictures/Owl/Wing")];
+        foreach (var part in parts)
             canvas.Place(part, x, y, width, 6);
     }
 

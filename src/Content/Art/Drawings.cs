@@ -18,7 +18,9 @@ public static class Drawings
 
     public static IEnumerable<VectorSprite> All => _all.Values;
 
-    /// <summary>For code that paints one picture into another, which may run on any thread.</summary>
+    /// <summary>
+    /// Finds a drawing without the host's assets, so code that paints one picture into another may call it on any thread.
+    /// </summary>
     public static Sprite At(string address) => _all.GetValueOrDefault(address) ?? throw Missing(address);
 
     public static string Source(string address) => ContentFiles.Text(_paths.GetValueOrDefault(address) ?? throw Missing(address));

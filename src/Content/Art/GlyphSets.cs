@@ -7,11 +7,11 @@ public static class GlyphSets
 {
     private const string DigitCharacters = "0123456789";
 
-    /// <summary>"0" to "9", yellow to white.</summary>
+    /// <summary>The digits "0" to "9", white at the top and yellow at the foot.</summary>
     public static SpriteSet Digits { get; } = new(DigitCharacters.ToDictionary(
         digit => digit.ToString(), Sprite (digit) => new Letter(digit, Color.Hex(0xFFD84A), Palette.Ink)));
 
-    /// <summary>"Combo_X_0" to "Combo_9_2": the character, then the combo's level.</summary>
+    /// <summary>The glyphs "Combo_X_0" to "Combo_9_2". A name holds the character, then the combo's level.</summary>
     public static SpriteSet Combo { get; } = new((
         from level in Palette.Combo.Index()
         from character in "X" + DigitCharacters
@@ -21,7 +21,9 @@ public static class GlyphSets
     {
         private const float Height = 120;
 
-        private TextSprite Text => new(Character.ToString(), Height, TextStyle.Outlined with { OutlineColor = Line, FootTint = Foot, EvenDigits = true }, Color.White);
+        private TextStyle Style => TextStyle.Outlined with { OutlineColor = Line, FootTint = Foot, EvenDigits = true };
+
+        private TextSprite Text => new(Character.ToString(), Height, Style, Color.White);
 
         // Wider than the letter, so that a neighbour's outline does not cut into its face.
         public override Vector2 Size => new(Text.Size.X + Height * 0.1f, Height);

@@ -14,13 +14,14 @@ public static class HousePictures
         Page(Tone.Violet, () => Drawings.At("Icons/Magnet"), 600),
     ];
 
-    /// <summary>The logo and the crate at the left; the rest is free for text.</summary>
+    /// <summary>The banner's picture: the crate and the logo stand at the left, and the rest is free for text.</summary>
     public static Sprite Strip { get; } = new PaintedSprite(new(960, 150), PaintStrip);
 
     private static PaintedSprite Page(Tone tone, Func<Sprite> hero, float width) => new(_page, canvas =>
     {
         var center = new Vector2(540, 960);
-        canvas.Draw(Painting.Whole(_page).Grown(2), 0, Painting.Fill(Color.White).Outwards(center, 1200, tone.Top, tone.Bottom, tone.Edge, tone.Line));
+        var glow = Painting.Fill(Color.White).Outwards(center, 1200, tone.Top, tone.Bottom, tone.Edge, tone.Line);
+        canvas.Draw(Painting.Whole(_page).Grown(2), 0, glow);
         Ornaments.PaintRays(canvas, center, 1000, 16, 0.3f);
         canvas.Place(new Logo(), 540, 400, 880);
         canvas.Place(hero(), center.X, center.Y, width);

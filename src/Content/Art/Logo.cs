@@ -50,14 +50,18 @@ public sealed record Logo : Sprite
             canvas.Draw(letter, Painting.Stroke(Palette.Ink, LetterSize * 0.3f, filled: true), drop: step * LetterSize * 0.044f);
     }
 
-    private static void PaintPlate(SKCanvas canvas, SKPath letter) =>
-        canvas.Draw(letter, Painting.Stroke(Color.White, LetterSize * 0.2f, filled: true).Down(-Capital, 0, Color.Hex(0x9E79FF), Color.Hex(0x5F34DA)));
+    private static void PaintPlate(SKCanvas canvas, SKPath letter)
+    {
+        var pen = Painting.Stroke(Color.White, LetterSize * 0.2f, filled: true);
+        canvas.Draw(letter, pen.Down(-Capital, 0, Color.Hex(0x9E79FF), Color.Hex(0x5F34DA)));
+    }
 
     private static void PaintGold(SKCanvas canvas, SKPath letter)
     {
         const float Fattening = LetterSize * 0.05f;
         canvas.Draw(letter, Painting.Stroke(Tone.Gold.Edge, Fattening, filled: true), drop: LetterSize * 0.035f);
-        canvas.Draw(letter, Painting.Stroke(Color.White, Fattening, filled: true).Down(-Capital, 0, Color.Hex(0xFFF9B0), Color.Hex(0xFFE23E), Color.Hex(0xFFA416)));
+        var face = Painting.Stroke(Color.White, Fattening, filled: true);
+        canvas.Draw(letter, face.Down(-Capital, 0, Color.Hex(0xFFF9B0), Color.Hex(0xFFE23E), Color.Hex(0xFFA416)));
         canvas.ClipPath(letter, antialias: true);
         using var gloss = Painting.Fill(Palette.White(0.37f));
         canvas.DrawOval(letter.Bounds.MidX, -Capital * 1.05f, LetterSize * 0.62f, Capital * 0.56f, gloss);

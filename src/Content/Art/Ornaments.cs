@@ -8,8 +8,9 @@ public static class Ornaments
     private const int AwningStripes = 9;
     private const float AwningHeight = 214;
 
-    /// <summary>Twelve soft white rays, to be turned behind a reward.</summary>
-    public static Sprite Rays { get; } = new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 1280 };
+    /// <summary>Twelve soft white rays, which rotate behind a reward.</summary>
+    public static Sprite Rays { get; } =
+        new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 1280 };
 
     public static Sprite Rosette { get; } = new PaintedSprite(new(168), PaintRosette);
 
@@ -23,8 +24,9 @@ public static class Ornaments
     {
         for (var i = 0; i < count; i++)
         {
-            using var ray = Painting.Polygon(
-                [center, center + Painting.Towards((i - 0.25f) / count, radius * 1.1f), center + Painting.Towards((i + 0.25f) / count, radius * 1.1f)]);
+            var left = center + Painting.Towards((i - 0.25f) / count, radius * 1.1f);
+            var right = center + Painting.Towards((i + 0.25f) / count, radius * 1.1f);
+            using var ray = Painting.Polygon([center, left, right]);
             canvas.Draw(ray, Painting.Fill(Color.White).Outwards(center, radius, Palette.White(opacity), Palette.White(0)));
         }
     }
@@ -46,7 +48,8 @@ public static class Ornaments
         builder.MoveTo(0, -Radius);
         for (var point = 1; point <= 4; point++)
         {
-            var (waist, tip) = (Painting.Towards((point - 0.5f) / 4, Radius * 0.17f), Painting.Towards(point / 4f, Radius));
+            var waist = Painting.Towards((point - 0.5f) / 4, Radius * 0.17f);
+            var tip = Painting.Towards(point / 4f, Radius);
             builder.QuadTo(waist.X, waist.Y, tip.X, tip.Y);
         }
         builder.Close();
@@ -62,13 +65,16 @@ public static class Ornaments
 
         for (var i = 0; i < AwningStripes; i++)
         {
-            var (stripe, tone) = (Stripe(i), i % 2 == 0 ? Tone.Red : new Tone(0xFFFFFF, 0xEFE9FF, 0xB9B4E4, 0));
+            var stripe = Stripe(i);
+            var tone = i % 2 == 0 ? Tone.Red : new Tone(0xFFFFFF, 0xEFE9FF, 0xB9B4E4, 0);
             canvas.Box(stripe, stripe.Width / 2, tone.Edge);
-            canvas.Draw(stripe with { Bottom = stripe.Bottom - 12 }, stripe.Width / 2, Painting.Fill(tone.Top).Down(0, AwningHeight, tone.Top, tone.Bottom));
+            var cloth = Painting.Fill(tone.Top).Down(0, AwningHeight, tone.Top, tone.Bottom);
+            canvas.Draw(stripe with { Bottom = stripe.Bottom - 12 }, stripe.Width / 2, cloth);
         }
     }
 
-    private static SKRect Stripe(int index) => new(index * 1080f / AwningStripes, -100, (index + 1) * 1080f / AwningStripes, AwningHeight + 12);
+    private static SKRect Stripe(int index) =>
+        new(index * 1080f / AwningStripes, -100, (index + 1) * 1080f / AwningStripes, AwningHeight + 12);
 
     private static void PaintTurningRing(SKCanvas canvas)
     {

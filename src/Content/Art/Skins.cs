@@ -18,7 +18,8 @@ public static class Skins
     [
         .. Recoloured("Icons/WizardHat", _violet, "Hats/{0}", ("Default", _grey), ("1", _green), ("2", _blue), ("3", _violet)),
         .. Recoloured("Icons/Pack", _teal, "Icons/Pack/{0}", ("Gold", _gold), ("Pink", _red), ("Blue", _blue)),
-        .. Recoloured("Pictures/Owl/Hat", _violet, "Pictures/Owl/Hat/{0}", ("0", _violet), ("1", _blue), ("2", _green), ("3", _pink), ("4", _red)),
+        .. Recoloured("Pictures/Owl/Hat", _violet, "Pictures/Owl/Hat/{0}",
+            ("0", _violet), ("1", _blue), ("2", _green), ("3", _pink), ("4", _red)),
         .. new[] { "Body", "Lid", "LidOpen" }.SelectMany(part => Recoloured(
             $"Pictures/Chest/{part}", _blue, $"Pictures/Chest/{{0}}/{part}",
             ("Star", _blue), ("Level", _pink), ("Gold", _gold), ("Silver", _silver), ("Bronze", _bronze))),
@@ -26,7 +27,8 @@ public static class Skins
 
     public static Sprite At(string address) => All.First(skin => skin.Name == address);
 
-    private static IEnumerable<VectorSprite> Recoloured(string master, string[] colours, string address, params (string Name, string[] Colours)[] skins) =>
+    private static IEnumerable<VectorSprite> Recoloured(
+        string master, string[] colours, string address, params (string Name, string[] Colours)[] skins) =>
         skins.Select(skin => new VectorSprite(
             string.Format(address, skin.Name),
             () => colours.Zip(skin.Colours).Aggregate(Drawings.Source(master), (source, swap) => source.Replace(swap.First, swap.Second))));

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Vantrel.Content.Art;
 
-/// <summary>What the window shows while the game starts: the logo, where the loading screen will have it. It needs no host, and any thread may paint it.</summary>
+/// <summary>
+/// What the window shows while the game starts: the logo, where the loading screen will have it.
+/// It needs no host, and any thread may paint it.
+/// </summary>
 public static class Splash
 {
     private const float PixelsPerUnit = 0.5f;

@@ -27,7 +27,9 @@ public sealed record BubbleShape(float TailOffset = 0, bool PointsUp = false) : 
         builder.AddRoundRect(Painting.Whole(size), radius, radius);
         using var body = builder.Detach();
 
-        var (x, root, tip) = PointsUp ? (size.X / 2 + TailOffset, 2, -TailLength) : (size.X / 2 + TailOffset, size.Y - 2, size.Y + TailLength);
+        var x = size.X / 2 + TailOffset;
+        var root = PointsUp ? 2 : size.Y - 2;
+        var tip = PointsUp ? -TailLength : size.Y + TailLength;
         using var tail = Painting.Polygon([new(x - TailLength, root), new(x + TailLength, root), new(x, tip)]);
         return body.Op(tail, SKPathOp.Union);
     }

@@ -14,7 +14,8 @@ public sealed record CardShape(Tone Tone, float Radius, float Edge = 0, float Ou
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        var (whole, radius) = (Painting.Whole(size), Math.Min(Radius, size.Y / 2));
+        var whole = Painting.Whole(size);
+        var radius = Math.Min(Radius, size.Y / 2);
         if (Outline > 0)
             canvas.InkAround(whole, radius, Outline);
         if (Edge > 0)

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Art.Shapes;
 /// <summary>The few strokes that all parts of the interface are painted with. Here y runs down.</summary>
 public static class Painting
 {
-    /// <summary>The ink outline around every solid.</summary>
+    /// <summary>The width of the ink outline around every solid.</summary>
     public const float Outline = 6;
 
     public static SKRect Whole(Vector2 size) => new(0, 0, size.X, size.Y);
@@ -30,25 +30,30 @@ public static class Painting
     }
 
     /// <summary>The point at an angle, counted clockwise in turns from the top.</summary>
-    public static Vector2 Towards(float turns, float distance) => distance * new Vector2(MathF.Sin(turns * MathF.Tau), -MathF.Cos(turns * MathF.Tau));
+    public static Vector2 Towards(float turns, float distance) =>
+        distance * new Vector2(MathF.Sin(turns * MathF.Tau), -MathF.Cos(turns * MathF.Tau));
 
     public static SKRect Grown(this SKRect area, float margin) => SKRect.Inflate(area, margin, margin);
 
     extension(SKPaint paint)
     {
-        /// <summary>Lets the paint run through colours from one height down to another.</summary>
+        /// <summary>Gives the paint a vertical gradient through the colours, from one height down to another.</summary>
         public SKPaint Down(float top, float bottom, params Color[] colors)
         {
-            using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [.. colors.Select(color => color.ToSkia())], SKShaderTileMode.Clamp);
-            (paint.Color, paint.Shader) = (SKColors.White, shader);
+            SKColor[] stops = [.. colors.Select(color => color.ToSkia())];
+            using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), stops, SKShaderTileMode.Clamp);
+            paint.Color = SKColors.White;
+            paint.Shader = shader;
             return paint;
         }
 
-        /// <summary>Lets the paint run through colours from a point outwards.</summary>
+        /// <summary>Gives the paint a radial gradient through the colours, from a point outwards.</summary>
         public SKPaint Outwards(Vector2 center, float radius, params Color[] colors)
         {
-            using var shader = SKShader.CreateRadialGradient(new(center.X, center.Y), radius, [.. colors.Select(color => color.ToSkia())], SKShaderTileMode.Clamp);
-            (paint.Color, paint.Shader) = (SKColors.White, shader);
+            SKColor[] stops = [.. colors.Select(color => color.ToSkia())];
+            using var shader = SKShader.CreateRadialGradient(new(center.X, center.Y), radius, stops, SKShaderTileMode.Clamp);
+            paint.Color = SKColors.White;
+            paint.Shader = shader;
             return paint;
         }
 
@@ -80,9 +85,11 @@ public static class Painting
 
         public void Box(SKRect area, float radius, Color color) => canvas.Draw(area, radius, Fill(color));
 
-        public void Box(SKRect area, float radius, Color top, Color bottom) => canvas.Draw(area, radius, Fill(top).Down(area.Top, area.Bottom, top, bottom));
+        public void Box(SKRect area, float radius, Color top, Color bottom) =>
+            canvas.Draw(area, radius, Fill(top).Down(area.Top, area.Bottom, top, bottom));
 
-        public void InkAround(SKRect area, float radius, float width = Outline) => canvas.Box(area.Grown(width), radius + width, Palette.Ink);
+        public void InkAround(SKRect area, float radius, float width = Outline) =>
+            canvas.Box(area.Grown(width), radius + width, Palette.Ink);
 
         /// <summary>Keeps what is drawn inside a rounded rectangle, until the result is disposed.</summary>
         public IDisposable Inside(SKRect area, float radius)
@@ -96,8 +103,9 @@ public static class Painting
         /// <summary>The light that catches the upper rim of a face and fades on the way down.</summary>
         public void Rim(SKRect face, float radius, float width, float reach)
         {
+            var light = Stroke(Color.White, 2 * width).Down(face.Top, face.Top + reach, Palette.White(0.76f), Palette.White(0));
             using (canvas.Inside(face, radius))
-                canvas.Draw(face, radius, Stroke(Color.White, 2 * width).Down(face.Top, face.Top + reach, Palette.White(0.76f), Palette.White(0)));
+                canvas.Draw(face, radius, light);
         }
 
         /// <summary>The arc and dot at the upper left that every raised part carries.</summary>

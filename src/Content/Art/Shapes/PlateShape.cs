@@ -16,7 +16,9 @@ public sealed record PlateShape(Tone Tone, float? Radius = null, float? Edge = n
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        var (whole, radius, edge) = (Painting.Whole(size), RadiusAt(size.Y), EdgeAt(size.Y));
+        var whole = Painting.Whole(size);
+        var radius = RadiusAt(size.Y);
+        var edge = EdgeAt(size.Y);
         canvas.Draw(SKRect.Create(4, edge, size.X - 8, size.Y + 2), radius, Painting.Fill(Palette.Ink.WithAlpha(0.38f)).Soft(7));
         canvas.InkAround(whole, radius);
         canvas.Box(whole, radius, Tone.Edge);

@@ -10,7 +10,8 @@ public sealed record RibbonShape(Tone Tone) : Sprite
 
     public override Vector2 Size => new(660, 184);
 
-    public override Edges Overhang(Vector2 size) => new(size.Y * TailLength + 14, 14, size.Y * TailLength + 14, Math.Max(40, size.Y * TailDrop + 14));
+    public override Edges Overhang(Vector2 size) =>
+        new(size.Y * TailLength + 14, 14, size.Y * TailLength + 14, Math.Max(40, size.Y * TailDrop + 14));
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
@@ -24,7 +25,11 @@ public sealed record RibbonShape(Tone Tone) : Sprite
         Vector2 At(float outwards, float down) => new(end + side * outwards * height, down * height);
 
         using var tail = Painting.Polygon(
-            [At(-0.5f, TailDrop), At(TailLength, TailDrop), At(TailLength * 0.66f, 0.5f + TailDrop), At(TailLength, 1 + TailDrop), At(-0.5f, 1 + TailDrop)]);
+        [
+            At(-0.5f, TailDrop), At(TailLength, TailDrop),
+            At(TailLength * 0.66f, 0.5f + TailDrop),
+            At(TailLength, 1 + TailDrop), At(-0.5f, 1 + TailDrop),
+        ]);
         using var fold = Painting.Polygon([At(-0.5f, 1), At(0, 1), At(-0.5f, 1 + TailDrop)]);
         canvas.Draw(tail, Painting.Stroke(Palette.Ink, 22));
         canvas.Draw(tail, Painting.Stroke(Tone.Edge, 8, filled: true).Down(0, height * (1 + TailDrop), Tone.Bottom, Tone.Edge));

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vantrel.Content.Art.Shapes;
 
-/// <summary>A ring through the middle of whose band the rectangle's edge runs.</summary>
+/// <summary>A ring. The middle of its band lies on the rectangle's edge, so half of the band overhangs the rectangle.</summary>
 public sealed record RingShape(Color Top, Color Bottom, float Width, float Outline = 0) : Sprite
 {
     public static RingShape Trough(float width) => new(Color.Hex(0x4A2F96), Color.Hex(0x4A2F96), width, Painting.Outline);
