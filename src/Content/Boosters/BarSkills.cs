@@ -36,7 +36,8 @@ internal static class BarSkills
         .On("Hand").OffsetX((0.55f, 0), (0.9f, -25, Ease.InOutSine), (Sweeps, 0, Ease.InQuad), (HasSwept, 720), (1.36f, 750, Ease.OutQuad))
         .OffsetY((HasSwept, 0), (1.4f, 110, Ease.OutQuad))
         .On("Hand/Grip").Scale((0, 0), (0.35f, 1, Ease.OutBack), (1.32f, 1), (1.55f, 0, Ease.InBack))
-        .Angle((0, 400), (0.42f, -6, Ease.OutCubic), (0.55f, 0, Ease.InOutSine), (0.9f, -30, Ease.InOutSine), (Sweeps + 0.06f, -24), (1.28f, 48, Ease.OutQuad), (1.55f, 130, Ease.InQuad))
+        .Angle((0, 400), (0.42f, -6, Ease.OutCubic), (0.55f, 0, Ease.InOutSine), (0.9f, -30, Ease.InOutSine),
+            (Sweeps + 0.06f, -24), (1.28f, 48, Ease.OutQuad), (1.55f, 130, Ease.InQuad))
         .On("Hand/Bristles/Dust").Burst(Sweeps).Signal<Particles>(HasSwept, dust => dust.StopEmitting());
 
     private static void BuildComet(Node root)

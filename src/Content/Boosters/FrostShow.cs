@@ -7,7 +7,7 @@ using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Boosters;
 
-/// <summary>Frost round the screen, and a sheet of ice over the countdown. Both wait while the play does.</summary>
+/// <summary>Frost round the screen, and a sheet of ice over the countdown. Both pause while the game is halted.</summary>
 internal static class FrostShow
 {
     public const string Address = "Skills/Frost";
@@ -31,7 +31,8 @@ internal static class FrostShow
         border.Add(new FrozenParticleSizeAdapt { BottomDistance = 0 });
         border.AddEffect("Effects/FrostBorder");
 
-        // A canvas of its own would lie over the dialogs, so this part is drawn where the effect is put: just above the HUD.
+        // With a canvas of its own, the ice would lie over the dialogs.
+        // Without one it is drawn in the effect's parent, just above the HUD.
         var top = root.Overlay("TopCanvas");
         var ice = AddIce(top);
         top.AddEffect("Effects/TrailsSnow").Scale = 140;
@@ -43,9 +44,10 @@ internal static class FrostShow
     private static StatePlayer AddIce(Node top)
     {
         var ice = top.Image(new IceShape(), 540, 118, 404, 188).Named("Ice").Node;
+        var blinking = Curve.Smooth((8, 1), (8.3f, 0.45f), (8.6f, 1), (8.9f, 0.45f), (9.2f, 1), (Thaws, 0));
         return top.Add(StatePlayer.Once(new Timeline("Freeze", Thaws).On(ice)
             .Scale((Hit, 1.3f), (Hit + 0.2f, 1, Ease.OutBack))
-            .Alpha([(Hit, 0), (Hit + 0.08f, 1), .. Curve.Smooth((8, 1), (8.3f, 0.45f), (8.6f, 1), (8.9f, 0.45f), (9.2f, 1), (Thaws, 0)).Keys])));
+            .Alpha([(Hit, 0), (Hit + 0.08f, 1), .. blinking.Keys])));
     }
 
     private static void AddPausing(Node root, StatePlayer ice)

@@ -22,7 +22,8 @@ internal static class HatShow
 
     // Three of a kind must merge, so the balls come in threes; in group B of the streak experiment each acts alone.
     private static readonly string[] _balls = [Lightning, Lightning, Lightning, FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire];
-    private static readonly string[] _ballsOfGroupB = [Lightning, FrozenTime, Wind, Lightning, Lightning, BoxCleaner, Fire, FrozenTime, BoxCleaner];
+    private static readonly string[] _ballsOfGroupB =
+        [Lightning, FrozenTime, Wind, Lightning, Lightning, BoxCleaner, Fire, FrozenTime, BoxCleaner];
 
     public static MagicHatSettings FirstForm => Assets.Require<MagicHatSettings>(FirstFormAddress);
     public static MagicHatSettingB Settings => Assets.Require<MagicHatSettingB>(Address + SettingsEnding);
@@ -57,7 +58,7 @@ internal static class HatShow
 
     private static void Build(Node root, string[] balls)
     {
-        // Lying on its back over the box's centre, the hat stands upright on the screen.
+        // The camera looks down into the box, so the hat lies on its back over the box's centre to appear upright on the screen.
         var parent = new Node("HatParent", root) { LocalPosition = new(0, 9, 3.6f), LocalAngles = new(90, 0, 0) };
         var model = new Node(MagicHatEnvironmentB.ModelName, parent);
         WizardHat.Build(model);
@@ -72,19 +73,23 @@ internal static class HatShow
         AddSounds(root.Add(new MagicHatEnvironmentB { HatParent = parent }).AnimationEvents);
     }
 
-    /// <summary>The first row is the middle one, so that three balls alone come straight out of the hat.</summary>
+    /// <summary>
+    /// Lays the balls out in rows of three.
+    /// The middle row is filled first, so that a hat with only three throws them straight out.
+    /// </summary>
     private static void AddBalls(Node grid, string[] balls)
     {
         int[] rows = [0, 1, -1];
         foreach (var (index, name) in balls.Index())
         {
             var ball = Assets.Instantiate(ItemOf(name), grid, active: false);
-            (ball.Name, ball.LocalPosition) = (NodeOf(index), BallPitch * new Vector3(index % BallsPerLevel - 1, rows[index / BallsPerLevel], 0));
+            ball.Name = NodeOf(index);
+            ball.LocalPosition = BallPitch * new Vector3(index % BallsPerLevel - 1, rows[index / BallsPerLevel], 0);
             ball.AddEffect("Effects/SymbolHit", active: false).Named("ball").Scale = 70;
         }
     }
 
-    /// <summary>Against a full box the hat would be one more toy.</summary>
+    /// <summary>Darkens the box behind the hat, which would otherwise look like one more toy in the pile.</summary>
     private static void AddBackdrop(Node root)
     {
         var backdrop = root.Sheet("Back", DrawPass.Scene).Overlay("Backdrop");
@@ -101,22 +106,30 @@ internal static class HatShow
 
     private static Timeline Conjuring() => new Timeline("Conjuring", IsGone)
         .Signal<MagicHatAnimCallback>(Shakes, callback => callback.StartSharking())
-        .On("Hat_Model").Y((0, 8.5f), (Lands, BrimY, Ease.InQuad), (0.44f, BrimY), (0.6f, BrimY + 0.45f, Ease.OutQuad), (0.76f, BrimY, Ease.InQuad))
+        .On("Hat_Model")
+        .Y((0, 8.5f), (Lands, BrimY, Ease.InQuad), (0.44f, BrimY), (0.6f, BrimY + 0.45f, Ease.OutQuad), (0.76f, BrimY, Ease.InQuad))
         .Angle([.. Jiggle(Tap, 1.7f, 4, -9, -2), .. Jiggle(Shakes, 2.26f, 7, 6, 12)])
         .Track((hat, _) => Swelling(hat))
-        .On("Wand").Active(0.55f, 1.9f).X((0.55f, -2.2f), (1.04f, -2.5f), (Tap, -2.7f)).Y((0.55f, -1.4f), (1.04f, -0.3f, Ease.OutQuad), (Tap, -0.9f, Ease.InQuad))
+        .On("Wand").Active(0.55f, 1.9f)
+        .X((0.55f, -2.2f), (1.04f, -2.5f), (Tap, -2.7f))
+        .Y((0.55f, -1.4f), (1.04f, -0.3f, Ease.OutQuad), (Tap, -0.9f, Ease.InQuad))
         .Scale((0.55f, 0), (0.8f, 1, Ease.OutBack), (1.62f, 1), (1.88f, 0, Ease.InBack))
-        .Angle((0.55f, -70), (1.04f, 22, Ease.OutQuad), (Tap, -52, Ease.InQuad), (1.5f, -8, Ease.OutBack), (1.62f, -8), (1.88f, -80, Ease.InQuad))
+        .Angle((0.55f, -70), (1.04f, 22, Ease.OutQuad), (Tap, -52, Ease.InQuad),
+            (1.5f, -8, Ease.OutBack), (1.62f, -8), (1.88f, -80, Ease.InQuad))
         .On("TapSparks").Burst(Tap)
         .On("Magic").Active(Tap, Puffs)
-        .On("Ball").Active(Shakes).Scale((Shakes, 0.1f), (Puffs, 1, Ease.InOutQuad)).Y((Shakes, -0.6f), (2, -0.6f), (Puffs, 2.6f, Ease.OutBack));
+        .On("Ball").Active(Shakes)
+        .Scale((Shakes, 0.1f), (Puffs, 1, Ease.InOutQuad))
+        .Y((Shakes, -0.6f), (2, -0.6f), (Puffs, 2.6f, Ease.OutBack));
 
-    /// <summary>Soft cloth: it grows wide as it is pressed flat, swells with magic, and collapses into the puff.</summary>
+    /// <summary>
+    /// Squashes the hat like soft cloth: it grows wide as it is pressed flat, swells with magic, and collapses into the puff.
+    /// </summary>
     private static Action<float> Swelling(Node hat)
     {
         var height = Curve.Smooth(
-            (0, 1.2f), (Lands - 0.02f, 1.2f), (0.44f, 0.7f), (0.58f, 1.1f), (0.76f, 1), (0.83f, 0.93f), (0.95f, 1), (Tap, 1), (1.24f, 0.84f), (1.4f, 1.07f),
-            (1.55f, 1), (2, 0.78f), (2.12f, 1.22f), (Puffs, 0.9f));
+            (0, 1.2f), (Lands - 0.02f, 1.2f), (0.44f, 0.7f), (0.58f, 1.1f), (0.76f, 1), (0.83f, 0.93f), (0.95f, 1),
+            (Tap, 1), (1.24f, 0.84f), (1.4f, 1.07f), (1.55f, 1), (2, 0.78f), (2.12f, 1.22f), (Puffs, 0.9f));
         var size = new Curve((1.4f, 1), (2, 1.14f, Ease.InOutSine), (2.16f, 1.1f), (IsGone, 0.15f, Ease.InQuad));
         return time =>
         {

@@ -10,7 +10,8 @@ internal sealed record IceShape : Sprite
     private static readonly Color _ice = Color.Hex(0xB5ECFF), _deep = Color.Hex(0x5CC8FF), _line = Color.Hex(0x1F6FC4);
 
     /// <summary>Each icicle's place as a share of the width, and its length.</summary>
-    private static readonly (float Place, float Length)[] _icicles = [(0.15f, 40), (0.25f, 24), (0.4f, 32), (0.58f, 22), (0.72f, 44), (0.84f, 28)];
+    private static readonly (float Place, float Length)[] _icicles =
+        [(0.15f, 40), (0.25f, 24), (0.4f, 32), (0.58f, 22), (0.72f, 44), (0.84f, 28)];
 
     public override Edges Overhang(Vector2 size) => new(Rim + 4, Rim + 4, Rim + 4, 60);
 

@@ -7,7 +7,7 @@ using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;
 
-/// <summary>The magnet: the saucer swoops in, opens its beam, swallows the lifted items and shoots off.</summary>
+/// <summary>The show of the magnet booster: the saucer swoops in, opens its beam, swallows the lifted items and shoots off.</summary>
 internal static class SaucerShow
 {
     public const string Address = "Boosters/Saucer";
@@ -43,7 +43,11 @@ internal static class SaucerShow
             MovedGameObjectsParent = new Node("Carrier", root),
             MainCameraAnchor = CoreAssets.MainCamera,
             UICameraAnchor = CoreAssets.UICamera,
-            PositionConversion = root.Add(new PositionConversion { SourceCamera = camera, TargetCamera = CoreAssets.MainCamera.Value ?? camera }),
+            PositionConversion = root.Add(new PositionConversion
+            {
+                SourceCamera = camera,
+                TargetCamera = CoreAssets.MainCamera.Value ?? camera,
+            }),
             OneShotVibrationChannel = Pulse(),
         });
     }
@@ -51,7 +55,8 @@ internal static class SaucerShow
     private static Particles AddBeamDots(Node craft)
     {
         var dots = craft.AddEffect("Effects/BeamDots", active: false);
-        (dots.Node.LocalPosition, dots.Scale) = (new(0, -440 * Pixel, 0), 135);
+        dots.Node.LocalPosition = new(0, -440 * Pixel, 0);
+        dots.Scale = 135;
         return dots;
     }
 
@@ -79,16 +84,19 @@ internal static class SaucerShow
         });
     }
 
-    /// <summary>Between its arrival and its leaving only the hull stirs, for the items hang on the craft.</summary>
+    /// <summary>While the saucer hovers, "Craft" stands still and only its hull moves, because the lifted items fly to "Craft".</summary>
     private static Timeline Flight() => new Timeline("Flight", IsGone)
         .Signal<UFOAnimationEvents>(0, events => events.RaiseEnterEvent())
         .Signal<UFOAnimationEvents>(Arrives, events => events.RaiseWorkEvent())
         .Signal<UFOAnimationEvents>(Leaves, events => events.RaiseExitEvent())
         .On("Craft")
-        .X((0, -7.6f), (0.42f, 0.6f, Ease.OutQuad), (Arrives, 0, Ease.InOutSine), (Leaves, 0), (2.2f, -0.7f, Ease.InOutSine), (2.7f, 5, Ease.InCubic))
-        .Y((0, 7), (0.36f, HoverY - 0.6f, Ease.OutQuad), (Arrives, HoverY, Ease.InOutSine), (Leaves, HoverY), (2.2f, HoverY - 0.9f, Ease.InOutSine), (2.7f, ParkedY, Ease.InCubic))
+        .X((0, -7.6f), (0.42f, 0.6f, Ease.OutQuad), (Arrives, 0, Ease.InOutSine),
+            (Leaves, 0), (2.2f, -0.7f, Ease.InOutSine), (2.7f, 5, Ease.InCubic))
+        .Y((0, 7), (0.36f, HoverY - 0.6f, Ease.OutQuad), (Arrives, HoverY, Ease.InOutSine),
+            (Leaves, HoverY), (2.2f, HoverY - 0.9f, Ease.InOutSine), (2.7f, ParkedY, Ease.InCubic))
         .On("Craft/Hull")
-        .Angle((0, -24), (0.42f, 13, Ease.InOutSine), (0.68f, -4, Ease.InOutSine), (0.95f, 0, Ease.InOutSine), (Leaves, 0), (2.2f, 9, Ease.InOutSine), (2.5f, -22, Ease.InOutSine))
+        .Angle((0, -24), (0.42f, 13, Ease.InOutSine), (0.68f, -4, Ease.InOutSine), (0.95f, 0, Ease.InOutSine),
+            (Leaves, 0), (2.2f, 9, Ease.InOutSine), (2.5f, -22, Ease.InOutSine))
         .Squash([.. Jiggle(1.3f, 2, 7, -0.04f, -0.07f).Select(gulp => gulp with { Value = 1 + gulp.Value })])
         .On("Craft/Hull/Disc").AngleY((0, 0), (IsGone, 360 * IsGone / SecondsPerTurn))
         .On("Craft/Hull/Pilot").Angle([.. Jiggle(0.7f, 2.1f, 6, 8, 14)])

@@ -21,7 +21,8 @@ internal static class ShowParts
 
     public static void Sounds(this GameEvent moment, string name) => moment.Bind(() => Sounder.Play(name));
 
-    public static Task Prepare(params IEnumerable<string> templates) => Task.WhenAll(templates.Select(address => Assets.Require<Template>(address).Prepare()));
+    public static Task Prepare(params IEnumerable<string> templates) =>
+        Task.WhenAll(templates.Select(address => Assets.Require<Template>(address).Prepare()));
 
     extension(Node root)
     {
@@ -33,8 +34,12 @@ internal static class ShowParts
             return camera;
         }
 
-        /// <summary>A whole screen that takes no taps. All passes before the interface lie below the HUD.</summary>
-        public Node Sheet(string name, DrawPass pass) => new Node(name, root).Add(new Canvas { Pass = pass, Order = 1, CatchesTaps = false }).Node;
+        /// <summary>
+        /// A canvas over the whole screen that takes no taps.
+        /// In any pass before the interface's, it is drawn below the HUD.
+        /// </summary>
+        public Node Sheet(string name, DrawPass pass) =>
+            new Node(name, root).Add(new Canvas { Pass = pass, Order = 1, CatchesTaps = false }).Node;
 
         public Image Dimming() => root.Overlay("Dimming").Add(new Image { Color = Palette.Dusk.WithAlpha(0) });
 
@@ -48,21 +53,28 @@ internal static class ShowParts
     }
 
     /// <summary>A hidden node in the middle of a camera's view.</summary>
-    public static Node Centre(this Camera camera, string name) => new Node(name, camera.Node) { LocalPosition = new(0, 0, ModelDistance) }.Hidden();
+    public static Node Centre(this Camera camera, string name) =>
+        new Node(name, camera.Node) { LocalPosition = new(0, 0, ModelDistance) }.Hidden();
 
-    /// <summary>Keys that swing to either side in turn, between two moments of rest.</summary>
+    /// <summary>
+    /// Curve keys that start at 0, swing to either side in turn, and end at 0.
+    /// The swings grow or shrink from <paramref name="first"/> to <paramref name="last"/>.
+    /// </summary>
     public static IEnumerable<CurveKey> Jiggle(float from, float until, int swings, float first, float last) =>
     [
         new(from, 0),
         .. Enumerable.Range(0, swings).Select(swing => new CurveKey(
-            float.Lerp(from, until, (swing + 0.5f) / swings), float.Lerp(first, last, swing / (swings - 1f)) * (swing % 2 == 0 ? 1 : -1), Ease.InOutSine)),
+            float.Lerp(from, until, (swing + 0.5f) / swings),
+            float.Lerp(first, last, swing / (swings - 1f)) * (swing % 2 == 0 ? 1 : -1),
+            Ease.InOutSine)),
         new(until, 0, Ease.InOutSine),
     ];
 
     /// <summary>Fades all the models on and below the node.</summary>
     public static Timeline Opacity(this Timeline timeline, params CurveKey[] keys) => timeline.Track((node, _) =>
     {
-        var (curve, renderers) = (new Curve(keys), node.AllBelow<MeshRenderer>());
+        var curve = new Curve(keys);
+        var renderers = node.AllBelow<MeshRenderer>();
         return time =>
         {
             foreach (var renderer in renderers)

@@ -24,7 +24,7 @@ internal static class SkillModels
         Assets.RegisterTemplate(WhirlwindAddress, BuildWhirlwind);
     }
 
-    /// <summary>It starts in the slot bar, and on the highlight layer it is drawn over that too.</summary>
+    /// <summary>The bolt starts in the slot bar, so it is put on the highlight layer, which is drawn over the bar.</summary>
     private static void BuildBolt(Node root)
     {
         var ribbon = new Node("Ribbon", root) { LocalPosition = new(0, -1.5f, 0) };
@@ -56,7 +56,7 @@ internal static class SkillModels
         Fireball.Build(ball);
         ball.Add(StatePlayer.Looping(new Timeline("Tumble", 0.3f).Angle((0, 0), (0.3f, 360))));
 
-        // The flames are painted over the model, so they begin at its upper edge.
+        // Particles are drawn over models, so the flames begin at the ball's upper edge, where they do not hide it.
         root.AddEffect("Effects/Flames").Node.LocalPosition = new(0, 0.7f, 0);
     }
 
@@ -69,6 +69,7 @@ internal static class SkillModels
         funnel.Add(StatePlayer.Once(new Timeline("Blow", WindSeconds)
             .Scale((0, 0.1f), (0.4f, 1.15f, Ease.OutBack), (1.4f, 1.15f), (WindSeconds, 1.5f, Ease.InQuad))
             .Opacity((0, 0), (0.15f, 1), (1.4f, 1), (1.95f, 0))
-            .Each(funnel.ChildCount, (timeline, ring) => timeline.On(funnel.Child(ring)).AngleY((0, 0), (WindSeconds, 2400 - 380 * ring, Ease.OutSine)))));
+            .Each(funnel.ChildCount, (timeline, ring) => timeline.On(funnel.Child(ring))
+                .AngleY((0, 0), (WindSeconds, 2400 - 380 * ring, Ease.OutSine)))));
     }
 }

@@ -7,7 +7,10 @@ using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;
 
-/// <summary>The effects of the magic tiles' skills: their objects, times and sounds. Each is registered under the name of its type.</summary>
+/// <summary>
+/// The effects of the magic tiles' skills: their objects, times and sounds.
+/// Each is registered under the name of its type.
+/// </summary>
 public static class SkillSettings
 {
     public const float BroomLength = 1.6f;
@@ -23,10 +26,26 @@ public static class SkillSettings
         Add(() => new MagicTileEffects { LightningEffect = Get<LightningEffect>() });
         Add(() => Lightning().With(effect => effect.OnHit.Bind(Get<CameraShakeEffect>().Display)));
         Add(() => Fire().With(effect => effect.OnHit.Bind(Get<CameraShakeEffect>().Display)));
-        Add(() => new FreezeTimeEffectLoading { FreezeTimeEffectControl = Frost(), FreezeTimeEffectVariant = Frost(), ReactiveChannel = Assets.Adopt(new BoolReactiveChannel()) });
-        Add(() => new WindUpEffect { EffectAsset = SkillModels.WhirlwindAddress, Center = new(0, 2, 3.6f), WindAudioReference = Sound("Wind") });
+        Add(() => new FreezeTimeEffectLoading
+        {
+            FreezeTimeEffectControl = Frost(),
+            FreezeTimeEffectVariant = Frost(),
+            ReactiveChannel = Assets.Adopt(new BoolReactiveChannel()),
+        });
+        Add(() => new WindUpEffect
+        {
+            EffectAsset = SkillModels.WhirlwindAddress,
+            Center = new(0, 2, 3.6f),
+            WindAudioReference = Sound("Wind"),
+        });
         Add(Broom);
-        Add(() => new BoxAdderEffect { EffectAsset = BarSkills.CometAddress, Duration = 0.6f, TrailsAudioReference = Sound("Shimmer"), AdderAudioReference = Sound("SlotOpen") });
+        Add(() => new BoxAdderEffect
+        {
+            EffectAsset = BarSkills.CometAddress,
+            Duration = 0.6f,
+            TrailsAudioReference = Sound("Shimmer"),
+            AdderAudioReference = Sound("SlotOpen"),
+        });
     }
 
     private static void Add<T>(Func<T> create) where T : SettingsAsset => Assets.Register(AddressOf<T>(), create);

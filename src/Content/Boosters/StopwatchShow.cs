@@ -14,14 +14,21 @@ internal static class StopwatchShow
     public const string Address = "Boosters/Stopwatch";
 
     private const string LoadingAddress = "Boosters/StopwatchLoading";
-    private const float Press = StopwatchAnimationBuilder.PressTime, Rings = Press + StopwatchGameTimer.ScrollDuration + 0.017f, IsGone = 2.03f;
+    private const float Press = StopwatchAnimationBuilder.PressTime;
+    private const float Rings = Press + StopwatchGameTimer.ScrollDuration + 0.017f;
+    private const float IsGone = 2.03f;
 
     private static readonly CurveKey[] _size =
     [
-        (0, 0), (0.42f, 1, Ease.OutBack), (Press - 0.08f, 1), (Press, 0.94f, Ease.InQuad), (Rings, 1.1f, Ease.OutBack), (1.76f, 1.1f), (2, 0, Ease.InBack),
+        (0, 0), (0.42f, 1, Ease.OutBack), (Press - 0.08f, 1), (Press, 0.94f, Ease.InQuad),
+        (Rings, 1.1f, Ease.OutBack), (1.76f, 1.1f), (2, 0, Ease.InBack),
     ];
 
-    private static readonly CurveKey[] _tilt = [(0, 40), (0.36f, -7, Ease.OutQuad), (0.56f, 3, Ease.InOutSine), (0.76f, 0, Ease.InOutSine), .. Jiggle(Rings, 1.86f, 8, 9, 4)];
+    private static readonly CurveKey[] _tilt =
+    [
+        (0, 40), (0.36f, -7, Ease.OutQuad), (0.56f, 3, Ease.InOutSine), (0.76f, 0, Ease.InOutSine),
+        .. Jiggle(Rings, 1.86f, 8, 9, 4),
+    ];
 
     public static StopwatchLoading Loading => Assets.Require<StopwatchLoading>(LoadingAddress);
 
@@ -30,12 +37,18 @@ internal static class StopwatchShow
         Assets.Register(LoadingAddress, () =>
         {
             var time = Assets.Adopt(new IntVariable());
-            return new StopwatchLoading { StopwatchControl = Settings(time), StopwatchVariant = Settings(time), ReactiveChannel = Assets.Adopt(new BoolReactiveChannel()) };
+            return new StopwatchLoading
+            {
+                StopwatchControl = Settings(time),
+                StopwatchVariant = Settings(time),
+                ReactiveChannel = Assets.Adopt(new BoolReactiveChannel()),
+            };
         });
         Assets.RegisterTemplate(Address, Build, () => Prepare("Models/BoosterStopwatch"));
     }
 
-    private static StopwatchSettings Settings(IntVariable time) => Assets.Adopt(new StopwatchSettings { EnvironmentReference = Address, GameCountdownVariable = time });
+    private static StopwatchSettings Settings(IntVariable time) =>
+        Assets.Adopt(new StopwatchSettings { EnvironmentReference = Address, GameCountdownVariable = time });
 
     private static void Build(Node root)
     {
@@ -51,7 +64,7 @@ internal static class StopwatchShow
         root.Add(new StopwatchEnvironment { Stopwatch = stopwatch });
     }
 
-    /// <summary>What lies over the model: the digits, and the gain that jumps out of the button.</summary>
+    /// <summary>Builds what lies over the model: the digits, and the label with the added seconds that jumps out of the button.</summary>
     private static Node AddFront(Node root)
     {
         var front = root.Sheet("Front", DrawPass.Overlays);
@@ -71,7 +84,8 @@ internal static class StopwatchShow
         .Signal<StopwatchAnimationEvents>(Press, events => events.RaiseWorkEvent())
         .Signal<StopwatchAnimationEvents>(Rings, events => events.RaiseExitEvent())
         .Scale(_size).Angle(_tilt)
-        .On("Button").Y((0.8f, 2.91f), (Press - 0.08f, 3.08f, Ease.OutQuad), (Press, 2.58f, Ease.InQuad), (Press + 0.12f, 2.58f), (Press + 0.34f, 2.91f, Ease.OutBack))
+        .On("Button").Y((0.8f, 2.91f), (Press - 0.08f, 3.08f, Ease.OutQuad), (Press, 2.58f, Ease.InQuad),
+            (Press + 0.12f, 2.58f), (Press + 0.34f, 2.91f, Ease.OutBack))
         .On("Hand").Angle([.. Ticks(), (Press, 0), (Rings, -720, Ease.OutCubic)])
         .On(rays).Alpha((0.1f, 0), (0.5f, 0.45f), (Press, 0.45f), (Press + 0.15f, 0.9f), (1.6f, 0.6f), (1.95f, 0))
         .On(front.Find("Digits")!).Scale(_size).Angle(_tilt)
@@ -79,7 +93,7 @@ internal static class StopwatchShow
         .On(front.Find("Gain")!).Active(Press).Scale((Press, 0), (Press + 0.25f, 1, Ease.OutBack), (1.72f, 1), (1.98f, 0.3f, Ease.InQuad))
         .OffsetY((Press, 0), (Press + 0.3f, 150, Ease.OutCubic), (1.66f, 160), (1.98f, 450, Ease.InQuad)).Alpha((1.88f, 1), (1.98f, 0));
 
-    /// <summary>The hand jumps up to twelve in the last few seconds of a minute.</summary>
+    /// <summary>The hand's keys before the button is pressed: four ticks that bring it up to twelve.</summary>
     private static IEnumerable<CurveKey> Ticks() => Enumerable.Range(0, 4)
         .SelectMany(tick => (CurveKey[])[(0.1f + 0.2f * tick, 30 * (4 - tick)), (0.22f + 0.2f * tick, 30 * (3 - tick), Ease.OutBack)]);
 }

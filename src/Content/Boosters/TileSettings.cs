@@ -25,7 +25,11 @@ public static class TileSettings
         {
             SlotAsset = SlotMachineView.Address,
             SlotElementHitParticleReference = "Effects/SymbolHit",
-            SlotTargets = [.. SlotMachineView.Symbols.Select((name, symbol) => new SlotTarget(name, symbol)), new(MagicTileConfig.NullTileName, SlotTarget.NoAward)],
+            SlotTargets =
+            [
+                .. SlotMachineView.Symbols.Select((name, symbol) => new SlotTarget(name, symbol)),
+                new(MagicTileConfig.NullTileName, SlotTarget.NoAward),
+            ],
             SlotAnimationSettings = Timing(),
             SlotEnterAudioReference = Sound("MachineIn"),
             SlotElementAppearsAudioReference = Sound("SymbolsAppear"),
