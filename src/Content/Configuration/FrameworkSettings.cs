@@ -9,7 +9,9 @@ using Vantrel.Framework.UserValue;
 
 namespace Vantrel.Content.Configuration;
 
-/// <summary>The settings of the framework's kernel, modules and extensions, and the texts that configure experiments and log files.</summary>
+/// <summary>
+/// The settings of the framework's kernel, modules and extensions, and the texts that configure experiments and log files.
+/// </summary>
 public static class FrameworkSettings
 {
     private const LogLevel Problems = LogLevel.Warn | LogLevel.Error | LogLevel.Fatal;
@@ -21,7 +23,7 @@ public static class FrameworkSettings
         Register(StoreProducts.Setting, Problems);
         Register(() => new CoreEventSetting(), Problems);
         Register(() => new UserValueEventSetting(), Problems);
-        // The sinks warn at every event that has to wait for their start.
+        // Warnings are left out here, because the sinks warn about every event that has to wait for them to start.
         Register(Analysis, Problems & ~LogLevel.Warn);
         Assets.Register("ExperimentSettings", () => ContentFiles.Text("Configuration/ExperimentSettings.json"));
         Assets.Register("LoggerFilter", () => ContentFiles.Text("Configuration/LoggerFilter.json"));
@@ -33,7 +35,10 @@ public static class FrameworkSettings
         PrivacySetting = new() { PrivacyType = PrivacyType.AgreeOrRefused },
     };
 
-    /// <summary>An internal build keeps the settings' own level, which is everything but debug lines.</summary>
+    /// <summary>
+    /// The given log level holds in a shipped build.
+    /// An internal build keeps the settings' own, which is everything but debug lines.
+    /// </summary>
     private static void Register<T>(Func<T> create, LogLevel shippedLevel) where T : SerializeSetting =>
         Assets.Register(SerializeSetting.AddressOf(typeof(T)), () =>
         {

@@ -22,8 +22,10 @@ public static class LevelLogics
     {
         Assets.Register(MainGame, MainGameManager);
         Assets.Register(GuideGame, () => new ScriptableLogicManager { Registers = [Input(), Tray(), Rules()] });
-        Assets.Register("Storages/LevelsAveragePassTime", () => new LevelsAveragePassTimeStorage { StorageKey = "Storage_LevelsAveragePassTime" });
-        Assets.Register("Storages/DynamicDifficultyGroup", () => new DynamicDifficultyGroupStorage { StorageKey = "Storage_DynamicDifficultyGroup" });
+        Assets.Register(
+            "Storages/LevelsAveragePassTime", () => new LevelsAveragePassTimeStorage { StorageKey = "Storage_LevelsAveragePassTime" });
+        Assets.Register(
+            "Storages/DynamicDifficultyGroup", () => new DynamicDifficultyGroupStorage { StorageKey = "Storage_DynamicDifficultyGroup" });
     }
 
     private static ScriptableLogicManager MainGameManager()
@@ -41,11 +43,21 @@ public static class LevelLogics
                 Always(new ScriptableLoadingTimeAnnotationLogic { ServiceProvider = CoreAssets.ServiceProvider }),
                 Difficulty(isTimed),
             ],
-            Conditions = [Assets.Adopt(new RangeIntCondition { IntReactiveChannel = LevelAssets.Level, BoolReactiveChannel = isTimed, Min = 2, Max = 9 })],
+            Conditions =
+            [
+                Assets.Adopt(new RangeIntCondition
+                {
+                    IntReactiveChannel = LevelAssets.Level,
+                    BoolReactiveChannel = isTimed,
+                    Min = 2,
+                    Max = 9,
+                }),
+            ],
         };
     }
 
-    private static ScriptableRegister Always(ScriptableLogic logic) => Assets.Adopt(new ScriptableRegister { ScriptableLogic = Assets.Adopt(logic) });
+    private static ScriptableRegister Always(ScriptableLogic logic) =>
+        Assets.Adopt(new ScriptableRegister { ScriptableLogic = Assets.Adopt(logic) });
 
     private static ScriptableRegister Input() => Always(new ScriptableInputLogic
     {
@@ -62,12 +74,16 @@ public static class LevelLogics
         ObservableGameInteraction = LevelAssets.Interaction,
     });
 
-    private static ScriptableRegister Rules() =>
-        Always(new ScriptableMainGameLogic { ObservableGameInteraction = LevelAssets.Interaction, MainVibration = LevelAssets.MainVibration });
+    private static ScriptableRegister Rules() => Always(new ScriptableMainGameLogic
+    {
+        ObservableGameInteraction = LevelAssets.Interaction,
+        MainVibration = LevelAssets.MainVibration,
+    });
 
     private static ConditionalRegister Difficulty(BoolReactiveChannel isTimed) => Assets.Adopt(new ConditionalRegister
     {
-        // This is made with the first level scene, when loading has long decided whether the player takes part.
+        // Reading the value once is enough: this runs with the first level scene, and loading has decided by then whether the player
+        // takes part in the difficulty groups.
         Condition = Assets.Adopt(new BoolReactiveChannel { InitialValue = CoreAssets.LevelLayerActive.Value }),
         ScriptableLogic = Assets.Adopt(new ScriptableLevelLayerLogic
         {

@@ -17,8 +17,16 @@ public static class LoadingSettings
     public static void Register()
     {
         Assets.Register(ConfigureServices, () => new ConfigureServicesTask { ServiceProvider = CoreAssets.ServiceProvider });
-        Assets.Register(LevelLayer, () => new LevelLayerTask { Condition = CoreAssets.LevelLayerActive, LevelLayerGroupStorage = LevelLayerGroupStorage.Shared });
-        Assets.Register(EasterEggs, () => new EsterEggsTask { DefalutEntityData = "Data/EntityData", EsterEggsEntityData = "Data/EntityDataEasterEggs" });
+        Assets.Register(LevelLayer, () => new LevelLayerTask
+        {
+            Condition = CoreAssets.LevelLayerActive,
+            LevelLayerGroupStorage = LevelLayerGroupStorage.Shared,
+        });
+        Assets.Register(EasterEggs, () => new EsterEggsTask
+        {
+            DefalutEntityData = "Data/EntityData",
+            EsterEggsEntityData = "Data/EntityDataEasterEggs",
+        });
         Assets.Register(MagicHat, () => new MagicHatTask
         {
             ExpEntityData = "Data/MagicTilesData",
