@@ -32,14 +32,15 @@ internal static class BallPanels
             NumberInputField = dialog.Field("Sets", 2, 2, "10"),
             PrimaryDropdown = dialog.Choice("Category 1", 3),
             SecondaryDropdown = dialog.Choice("Category 2", 4),
-            PackSlider = dialog.Panel.Slider(ControlX + 10, packY, ControlWidth - 40, 0, LastPack).With(slider => slider.WholeNumbers = true).Named("Pack"),
+            PackSlider = dialog.Panel.Slider(ControlX + 10, packY, ControlWidth - 40, 0, LastPack)
+                .With(slider => slider.WholeNumbers = true).Named("Pack"),
             SliderText = dialog.Panel.Plain("0", 370, packY),
         });
         dialog.Finish(view, "Build", view.OnBuildClick);
         return view;
     }
 
-    /// <summary>Gives the y of the row.</summary>
+    /// <summary>Writes the caption of a row, and returns the row's y.</summary>
     private static float Caption(this Dialog dialog, string text, int row)
     {
         var y = dialog.SheetTop + 110 + row * 130;
@@ -50,7 +51,8 @@ internal static class BallPanels
     private static TextInput Field(this Dialog dialog, string name, int row, int characters, string preset) =>
         dialog.Panel.Field(ControlX, dialog.Caption(name, row), ControlWidth, characters).Named(name).With(field => field.Value = preset);
 
-    private static DropDown Choice(this Dialog dialog, string name, int row) => dialog.Panel.DropDown(ControlX, dialog.Caption(name, row), ControlWidth).Named(name);
+    private static DropDown Choice(this Dialog dialog, string name, int row) =>
+        dialog.Panel.DropDown(ControlX, dialog.Caption(name, row), ControlWidth).Named(name);
 
     private static void Finish(this Dialog dialog, InputPanel view, string action, Action onClick)
     {

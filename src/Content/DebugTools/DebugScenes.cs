@@ -53,7 +53,7 @@ internal static class DebugScenes
         canvas.Button("Tilt -", 930, RowY, Tone.Blue, 236, 104).OnClick(connector.OnDecreaseAngleClick);
     }
 
-    /// <summary>The ways out and the pager. Gives the title between its arrows.</summary>
+    /// <summary>Adds the buttons that lead to other scenes and the two paging arrows. Returns the title between the arrows.</summary>
     private static Text AddHead(Node canvas, Action home, Action left, Action right)
     {
         var manager = canvas.Add(new DebugSceneManager());

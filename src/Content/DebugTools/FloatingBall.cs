@@ -9,7 +9,7 @@ internal static class FloatingBall
     private const float BallSize = 96;
     private const float ButtonSize = 160;
 
-    /// <summary>Over the scene's cover, and under the ad pages.</summary>
+    /// <summary>Puts the ball over the cover between scenes, and under the ad pages.</summary>
     private const int CanvasOrder = 100;
 
     public static void Register() => Assets.RegisterTemplate(DebugFloatingBall.Address, Build);
@@ -19,7 +19,8 @@ internal static class FloatingBall
         root.Add(new Canvas { Pass = DrawPass.Transition, Order = CanvasOrder });
         var processor = new Node(nameof(DebugProcessor), root).Add(new DebugProcessor());
         var ball = AddBall(root, BallPanels.AddLightTool(root));
-        var (jump, build) = (BallPanels.AddLevelJump(root), BallPanels.AddLevelBuild(root));
+        var jump = BallPanels.AddLevelJump(root);
+        var build = BallPanels.AddLevelBuild(root);
         ball.Buttons =
         [
             Stays("Gold +100", processor.AddGold),
@@ -60,9 +61,12 @@ internal static class FloatingBall
         var button = Round(ball.Part(label, 0, 0, ButtonSize, ButtonSize), tone);
         button.Rect.AnchorAt(new(0.5f));
         var text = button.Face.Label(label, ButtonSize / 2, button.Face.Rect().Size.Y / 2 + 2, 32, tone);
-        (text.Rect.Size, text.Wraps, text.ShrinksToFit) = (new(ButtonSize * 0.8f, ButtonSize * 0.6f), true, true);
+        text.Rect.Size = new(ButtonSize * 0.8f, ButtonSize * 0.6f);
+        text.Wraps = true;
+        text.ShrinksToFit = true;
         return button;
     }
 
-    private static KitButton Round(Node node, Tone tone) => node.Add(new KitButton(new PlateShape(tone, node.Rect().Size.X / 2, Edge: 8, Gleams: false)));
+    private static KitButton Round(Node node, Tone tone) =>
+        node.Add(new KitButton(new PlateShape(tone, node.Rect().Size.X / 2, Edge: 8, Gleams: false)));
 }
