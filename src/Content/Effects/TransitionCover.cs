@@ -17,7 +17,10 @@ public sealed class TransitionCover : Graphic
     /// <summary>From 0, closed, to 1, out of sight.</summary>
     public float Opening { get; set; }
 
-    /// <summary>Makes a node a closed cover above all views. Its state "Enter" closes it and "Exit" opens it, also while time stands.</summary>
+    /// <summary>
+    /// Turns a node into a closed cover above all views.
+    /// Its state "Enter" closes it and "Exit" opens it, even while the game's time is stopped.
+    /// </summary>
     public static StatePlayer Build(Node node)
     {
         node.Add(new Canvas { Pass = DrawPass.Transition, CatchesTaps = false });
@@ -47,7 +50,8 @@ public sealed class TransitionCover : Graphic
         PaintRing(brush, appearance, (Math.Max(0, hole - Softness), _gold.WithAlpha(0)), (hole, _gold));
     }
 
-    private static void PaintRing(Brush brush, in Appearance appearance, (float Radius, Color Color) inner, (float Radius, Color Color) outer)
+    private static void PaintRing(
+        Brush brush, in Appearance appearance, (float Radius, Color Color) inner, (float Radius, Color Color) outer)
     {
         var toScreen = appearance.ToScreen;
         for (var segment = 0; segment < Segments; segment++)

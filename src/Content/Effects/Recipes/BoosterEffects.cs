@@ -8,9 +8,12 @@ internal static class BoosterEffects
 {
     public static readonly EffectRecipe[] All =
     [
-        // It is drawn over its item, so the halo is hollow.
+        // The effect is drawn over its item, so the halo is hollow to leave the item in sight.
         new("Effects/MainParticle", 1.2f,
-            [Steady(Shape.Halo, 230, 1.2f) with { Opacity = 0.9f, Shine = 0.15f }, .. Circling(3, 76, 1.2f, 52, White)]) { Loops = true, Color = Gold },
+        [
+            Steady(Shape.Halo, 230, 1.2f) with { Opacity = 0.9f, Shine = 0.15f },
+            .. Circling(3, 76, 1.2f, 52, White),
+        ]) { Loops = true, Color = Gold },
 
         new("Effects/BuriedGlint", 1.2f,
             Glitter(7, new(130, 130), 72, White, Pale),
@@ -20,7 +23,21 @@ internal static class BoosterEffects
             Steady(Shape.Ring, 160, 1.2f, White)) { Loops = true },
 
         new("Effects/BeamDots", 1.3f,
-            new(Shape.Ring) { Burst = 1, PerSecond = 2.3f, Offset = new(0, -300), Direction = 90, Speed = 480, Life = 1.2f, Size = 480, Proportions = new(1, 0.22f), SizeOverLife = new((0, 1), (1, 0.35f)), AlphaOverLife = Swell, Shine = Glowing, Colors = [Pale] },
+            new(Shape.Ring)
+            {
+                Burst = 1,
+                PerSecond = 2.3f,
+                Offset = new(0, -300),
+                Direction = 90,
+                Speed = 480,
+                Life = 1.2f,
+                Size = 480,
+                Proportions = new(1, 0.22f),
+                SizeOverLife = new((0, 1), (1, 0.35f)),
+                AlphaOverLife = Swell,
+                Shine = Glowing,
+                Colors = [Pale],
+            },
             Rising(Shape.Dot, 26, new(320, 260), 440, 28, 1.1f, Pale, Green) with { Offset = new(0, -200) },
             Rising(Shape.Spark, 8, new(280, 260), 440, 52, 1, White) with { Offset = new(0, -200) }) { Loops = true },
 

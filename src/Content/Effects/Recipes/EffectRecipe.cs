@@ -8,7 +8,7 @@ public sealed record EffectRecipe(string Address, float Seconds, params Particle
     /// <summary>The colour of the layers that have none of their own, until code sets another.</summary>
     public Color Color { get; init; } = Color.White;
 
-    /// <summary>Makes the first layer one that is fitted to the view, and gives its size until then.</summary>
+    /// <summary>Set for an effect whose first layer is fitted to the view. It is that layer's size until the fitting is done.</summary>
     public Vector2? ViewSize { get; init; }
 
     /// <summary>Puts the first system on the root, where callers look for it, and the others on children.</summary>

@@ -9,7 +9,14 @@ internal static class HomeEffects
     // The pig swells for this long before it bursts.
     private const float PigBursts = 0.4f;
 
-    private static readonly ParticleStyle _coins = new(Shape.Coin) { Size = (62, 88), Angle = (60, 120), Spin = (-90, 90), Tumble = (1, 2.2f), AlphaOverLife = FadeLate };
+    private static readonly ParticleStyle _coins = new(Shape.Coin)
+    {
+        Size = (62, 88),
+        Angle = (60, 120),
+        Spin = (-90, 90),
+        Tumble = (1, 2.2f),
+        AlphaOverLife = FadeLate,
+    };
 
     public static readonly EffectRecipe[] All =
     [
@@ -20,7 +27,19 @@ internal static class HomeEffects
 
         new("Effects/ChestLight", 1.2f,
             Flash(520, 1.2f, Pale),
-            new(Shape.Beam) { Burst = 7, Direction = (32, 148), Radius = 290, Life = (0.9f, 1.2f), Size = (620, 720), Proportions = new(1, 0.13f), PointsAhead = true, Shine = Glowing, AlphaOverLife = Swell, Colors = [Pale] },
+            new(Shape.Beam)
+            {
+                Burst = 7,
+                Direction = (32, 148),
+                Radius = 290,
+                Life = (0.9f, 1.2f),
+                Size = (620, 720),
+                Proportions = new(1, 0.13f),
+                PointsAhead = true,
+                Shine = Glowing,
+                AlphaOverLife = Swell,
+                Colors = [Pale],
+            },
             Rising(Shape.Dot, 40, new(300, 40), 460, 28, 0.75f, Pale, Gold) with { EmitFor = 0.42f, Direction = (65, 115) },
             Rising(Shape.Spark, 18, new(300, 40), 500, 66, 0.75f, White) with { EmitFor = 0.42f, Direction = (65, 115) }),
 
@@ -47,11 +66,33 @@ internal static class HomeEffects
             Ring(820, 0.4f, White) with { Delay = PigBursts },
             Clouds(9, 210, 190, 0.45f, White, Cream) with { Delay = PigBursts },
             Shards(14, 440, 110, 0.75f, Pink, Color.Hex(0xFFB3D6)) with { Delay = PigBursts },
-            _coins with { Delay = PigBursts, Burst = 12, PerSecond = 80, EmitFor = 0.14f, Direction = (40, 140), Speed = (900, 2000), Gravity = 4200, Life = (0.55f, 0.64f) },
+            _coins with
+            {
+                Delay = PigBursts,
+                Burst = 12,
+                PerSecond = 80,
+                EmitFor = 0.14f,
+                Direction = (40, 140),
+                Speed = (900, 2000),
+                Gravity = 4200,
+                Life = (0.55f, 0.64f),
+            },
             Sparks(10, 400, 80, 0.7f, White, Gold) with { Delay = PigBursts }),
 
         new("Effects/CoinsEnter", 1.2f,
-            _coins with { Burst = 1, PerSecond = 7, EmitFor = 0.3f, Offset = new(0, 340), Box = new(60, 20), Direction = 270, Speed = 200, Gravity = 3000, Life = 0.42f, SizeOverLife = new((0, 0), (0.25f, 1, Ease.OutBack), (1, 0.7f, Ease.InCubic)) },
+            _coins with
+            {
+                Burst = 1,
+                PerSecond = 7,
+                EmitFor = 0.3f,
+                Offset = new(0, 340),
+                Box = new(60, 20),
+                Direction = 270,
+                Speed = 200,
+                Gravity = 3000,
+                Life = 0.42f,
+                SizeOverLife = new((0, 0), (0.25f, 1, Ease.OutBack), (1, 0.7f, Ease.InCubic)),
+            },
             Glitter(16, new(170, 70), 60, White, Pale) with { Delay = 0.35f, EmitFor = 0.3f }),
     ];
 }

@@ -12,7 +12,7 @@ internal static class LevelEffects
             Tail(70, 0.2f, Pale) with { Opacity = 0.3f },
             Wake(Shape.Spark, 30, 62, 0.42f, White, Pale, Gold)),
 
-        // The wells are nearly white, so a violet ring lies under the white one.
+        // The slot bar's wells are nearly white, so a violet ring lies under the white one to make it visible.
         new("UI/LandingMarker", 0.35f,
             Ring(200, 0.34f, Violet) with { Shine = 0 },
             Ring(186, 0.34f, White)),
@@ -40,7 +40,15 @@ internal static class LevelEffects
         new("UI/ComboExplosion", 0.8f,
             Flash(300, 0.4f) with { Proportions = new(2.4f, 1) },
             Streaks(20, 190, 110, 0.45f) with { Stretch = new(1.9f, 0.9f) },
-            Scatter(Shape.Paper, 16, 200, 34, 0.8f) with { Stretch = new(1.8f, 0.9f), Proportions = new(1, 0.65f), Angle = (0, 360), Spin = (-300, 300), Tumble = (1.5f, 3), Gravity = 700 },
+            Scatter(Shape.Paper, 16, 200, 34, 0.8f) with
+            {
+                Stretch = new(1.8f, 0.9f),
+                Proportions = new(1, 0.65f),
+                Angle = (0, 360),
+                Spin = (-300, 300),
+                Tumble = (1.5f, 3),
+                Gravity = 700,
+            },
             Sparks(8, 150, 54, 0.6f, White) with { Stretch = new(1.9f, 0.8f) }) { Color = Gold },
 
         new("Effects/ComboEdge", 1, [.. EdgeLight(-1), .. EdgeLight(1)]) { Loops = true, Color = Orange },
@@ -50,7 +58,13 @@ internal static class LevelEffects
 
     private static ParticleStyle[] EdgeLight(int side) =>
     [
-        Steady(Shape.Band, 1, 1) with { Offset = new(side * View.X / 2, 0), Proportions = new(260, 2 * View.Y), Shine = 0.25f, SizeOverLife = Curve.Smooth((0.1f, 0.6f), (0.5f, 1), (0.9f, 0.6f)) },
+        Steady(Shape.Band, 1, 1) with
+        {
+            Offset = new(side * View.X / 2, 0),
+            Proportions = new(260, 2 * View.Y),
+            Shine = 0.25f,
+            SizeOverLife = Curve.Smooth((0.1f, 0.6f), (0.5f, 1), (0.9f, 0.6f)),
+        },
         Rising(Shape.Dot, 16, new(110, View.Y), 380, 26, 1.2f) with { Offset = new(side * (View.X / 2 - 70), -100), Shine = Glowing },
         Rising(Shape.Spark, 6, new(60, View.Y), 460, 46, 1, White) with { Offset = new(side * (View.X / 2 - 36), -100) },
     ];

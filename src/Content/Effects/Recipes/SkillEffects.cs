@@ -8,7 +8,15 @@ internal static class SkillEffects
 {
     private static readonly Color _ember = Color.Hex(0xC4261A), _smoke = Color.Hex(0xA79FB8), _teal = Color.Hex(0xA8F5E4);
 
-    private static readonly ParticleStyle _crackle = new(Shape.Spark) { Burst = 1, PerSecond = 36, Life = 0.09f, Size = (150, 270), Angle = (0, 90), Colors = [White, Pale, White] };
+    private static readonly ParticleStyle _crackle = new(Shape.Spark)
+    {
+        Burst = 1,
+        PerSecond = 36,
+        Life = 0.09f,
+        Size = (150, 270),
+        Angle = (0, 90),
+        Colors = [White, Pale, White],
+    };
 
     private static readonly ParticleStyle _flames = new(Shape.Flame)
     {
@@ -81,17 +89,56 @@ internal static class SkillEffects
             Scatter(Shape.Flake, 9, 200, 58, 0.8f, White) with { Spin = (-160, 160), Gravity = 200 }),
 
         new("Effects/FrostBorder", 10,
-            new(Shape.Frost) { Burst = 1, Life = 10, SizeOverLife = new((0, 1.22f), (0.04f, 1, Ease.OutCubic), (0.92f, 1), (1, 1.1f, Ease.InQuad)), AlphaOverLife = new((0, 0), (0.03f, 1), (0.92f, 1), (1, 0)) },
+            new(Shape.Frost)
+            {
+                Burst = 1,
+                Life = 10,
+                SizeOverLife = new((0, 1.22f), (0.04f, 1, Ease.OutCubic), (0.92f, 1), (1, 1.1f, Ease.InQuad)),
+                AlphaOverLife = new((0, 0), (0.03f, 1), (0.92f, 1), (1, 0)),
+            },
             AlongTheEdges(Glitter(22, default, 66, White)),
-            AlongTheEdges(Rising(Shape.Flake, 7, default, -130, 50, 1.8f, White, Ice)) with { Direction = (0, 360), Speed = 0, Gravity = 110, Spin = (-50, 50), EmitFor = 8.1f }) { ViewSize = View },
+            AlongTheEdges(Rising(Shape.Flake, 7, default, -130, 50, 1.8f, White, Ice)) with
+            {
+                Direction = (0, 360),
+                Speed = 0,
+                Gravity = 110,
+                Spin = (-50, 50),
+                EmitFor = 8.1f,
+            }) { ViewSize = View },
 
         new("Effects/Gust", 2,
             _whirl,
-            _whirl with { Shapes = [Shape.Leaf], Burst = 4, PerSecond = 18, Size = (60, 88), Proportions = Vector2.One, Orbit = (-400, -280), Speed = (30, 120), Tumble = (1, 2), SizeOverLife = Pop, AlphaOverLife = FadeLate, Colors = [Green, _teal, Green] }),
+            _whirl with
+            {
+                Shapes = [Shape.Leaf],
+                Burst = 4,
+                PerSecond = 18,
+                Size = (60, 88),
+                Proportions = Vector2.One,
+                Orbit = (-400, -280),
+                Speed = (30, 120),
+                Tumble = (1, 2),
+                SizeOverLife = Pop,
+                AlphaOverLife = FadeLate,
+                Colors = [Green, _teal, Green],
+            }),
 
         new("Effects/Sweep", 0.6f,
-            Wake(Shape.Puff, 34, 112, 0.58f, Cream, White) with { PerSecond = 5, Direction = (60, 170), Speed = (60, 220), Drag = 3, SizeOverLife = Pop },
-            Wake(Shape.Star, 80, 46, 0.58f, Pink, Gold) with { Direction = (50, 130), Speed = (320, 620), Gravity = 1300, SizeOverLife = Pop }) { Loops = true },
+            Wake(Shape.Puff, 34, 112, 0.58f, Cream, White) with
+            {
+                PerSecond = 5,
+                Direction = (60, 170),
+                Speed = (60, 220),
+                Drag = 3,
+                SizeOverLife = Pop,
+            },
+            Wake(Shape.Star, 80, 46, 0.58f, Pink, Gold) with
+            {
+                Direction = (50, 130),
+                Speed = (320, 620),
+                Gravity = 1300,
+                SizeOverLife = Pop,
+            }) { Loops = true },
 
         new("Effects/TrailsParticle", 0.6f,
             Tail(100, 0.4f, Color.Hex(0x35BA33)) with { Shine = 0 },

@@ -25,14 +25,16 @@ internal static class FrostPicture
     private static void PaintEdge(SKCanvas canvas, float length, Random chance)
     {
         SKColor[] milk = [Grey(1, 0.92f), _ice.WithAlpha(150), _ice.WithAlpha(50), _ice.WithAlpha(0)];
-        canvas.Fill(FormattableString.Invariant($"M0 0H{length}V{Haze}H0Z"), SKShader.CreateLinearGradient(default, new(0, Haze), milk, [0, 0.22f, 0.55f, 1], SKShaderTileMode.Clamp));
+        var haze = SKShader.CreateLinearGradient(default, new(0, Haze), milk, [0, 0.22f, 0.55f, 1], SKShaderTileMode.Clamp);
+        canvas.Fill(FormattableString.Invariant($"M0 0H{length}V{Haze}H0Z"), haze);
         using var pen = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
         for (var along = 0f; along < length; along += FernSpacing * (0.5f + chance.NextSingle()))
         {
             var towardsCorner = 2 * along / length - 1;
             var reach = (30 + 42 * chance.NextSingle()) * (1 + 1.3f * MathF.Pow(towardsCorner, 4));
             pen.Color = Grey(1, 0.45f + 0.45f * chance.NextSingle());
-            PaintFern(canvas, pen, new Vector2(along, 0), MathF.PI / 2 + 0.6f * towardsCorner + chance.NextSingle() - 0.5f, reach, depth: 2);
+            var angle = MathF.PI / 2 + 0.6f * towardsCorner + chance.NextSingle() - 0.5f;
+            PaintFern(canvas, pen, new Vector2(along, 0), angle, reach, depth: 2);
         }
     }
 

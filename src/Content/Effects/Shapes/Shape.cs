@@ -9,14 +9,19 @@ internal static class Shape
     private static readonly ShapeSheet _sheet = new();
 
     public static readonly ParticleShape Dot = _sheet.Add(canvas => canvas.Flood(Radial((0.6f, 1), (0.72f, 0.35f), (1, 0))));
-    public static readonly ParticleShape Glow = _sheet.Add(canvas => canvas.Flood(Radial((0, 1), (0.25f, 0.88f), (0.5f, 0.5f), (0.75f, 0.15f), (0.9f, 0.03f), (1, 0))));
-    public static readonly ParticleShape Ring = _sheet.Add(canvas => canvas.Flood(Radial((0.6f, 0), (0.8f, 0.12f), (0.89f, 0.4f), (0.92f, 1), (0.98f, 1), (1, 0))));
-    public static readonly ParticleShape Halo = _sheet.Add(canvas => canvas.Flood(Radial((0.38f, 0), (0.52f, 0.35f), (0.63f, 1), (0.75f, 0.45f), (0.88f, 0.1f), (1, 0))));
+    public static readonly ParticleShape Glow =
+        _sheet.Add(canvas => canvas.Flood(Radial((0, 1), (0.25f, 0.88f), (0.5f, 0.5f), (0.75f, 0.15f), (0.9f, 0.03f), (1, 0))));
+    public static readonly ParticleShape Ring =
+        _sheet.Add(canvas => canvas.Flood(Radial((0.6f, 0), (0.8f, 0.12f), (0.89f, 0.4f), (0.92f, 1), (0.98f, 1), (1, 0))));
+    public static readonly ParticleShape Halo =
+        _sheet.Add(canvas => canvas.Flood(Radial((0.38f, 0), (0.52f, 0.35f), (0.63f, 1), (0.75f, 0.45f), (0.88f, 0.1f), (1, 0))));
     public static readonly ParticleShape Star = _sheet.Add(PaintStar);
     public static readonly ParticleShape Spark = _sheet.Add(PaintSpark);
-    public static readonly ParticleShape Streak = _sheet.Add(canvas => canvas.Fill("M-1 0L.7 -.9Q1 -.9 1 0Q1 .9 .7 .9Z", Across(0.1f, 1, 1)));
+    public static readonly ParticleShape Streak =
+        _sheet.Add(canvas => canvas.Fill("M-1 0L.7 -.9Q1 -.9 1 0Q1 .9 .7 .9Z", Across(0.1f, 1, 1)));
     public static readonly ParticleShape Flake = _sheet.Add(PaintFlake);
-    public static readonly ParticleShape Paper = _sheet.Add(canvas => canvas.Fill("M-.8 -.7Q0 -1 .8 -.7V.8Q0 .5 -.8 .8Z", Lit(0.88f), 0.12f));
+    public static readonly ParticleShape Paper =
+        _sheet.Add(canvas => canvas.Fill("M-.8 -.7Q0 -1 .8 -.7V.8Q0 .5 -.8 .8Z", Lit(0.88f), 0.12f));
     public static readonly ParticleShape Ribbon = _sheet.Add(PaintRibbon);
     public static readonly ParticleShape Flame = _sheet.Add(PaintFlame);
     public static readonly ParticleShape Puff = _sheet.Add(PaintPuff);
@@ -24,14 +29,16 @@ internal static class Shape
     public static readonly ParticleShape Shard = _sheet.Add(PaintShard);
     public static readonly ParticleShape Plus = _sheet.Add(PaintPlus);
     public static readonly ParticleShape Leaf = _sheet.Add(PaintLeaf);
-    public static readonly ParticleShape Arc = _sheet.Add(canvas => canvas.Fill("M-1 -.7Q0 1.3 .95 -.3Q1 -.8 .82 -.65Q0 .6 -1 -.7Z", Across(0, 0.8f, 1)));
+    public static readonly ParticleShape Arc =
+        _sheet.Add(canvas => canvas.Fill("M-1 -.7Q0 1.3 .95 -.3Q1 -.8 .82 -.65Q0 .6 -1 -.7Z", Across(0, 0.8f, 1)));
     public static readonly ParticleShape Band = _sheet.Add(canvas => canvas.Flood(Across(0, 0.1f, 0.4f, 0.85f, 1, 0.85f, 0.4f, 0.1f, 0)));
-    public static readonly ParticleShape Beam = _sheet.Add(canvas => canvas.Fill("M-1 -.12L1 -1V1L-1 .12Z", Across(0, 1, 0.7f, 0.4f, 0.15f, 0)));
+    public static readonly ParticleShape Beam =
+        _sheet.Add(canvas => canvas.Fill("M-1 -.12L1 -1V1L-1 .12Z", Across(0, 1, 0.7f, 0.4f, 0.15f, 0)));
     public static readonly ParticleShape Rays = _sheet.Add(PaintRays);
 
     public static readonly ParticleShape Frost = new(new Lazy<Texture>(FrostPicture.Make), Area.Unit);
 
-    /// <summary>Makes the pictures, which otherwise happens when the first effect is drawn. Any thread may.</summary>
+    /// <summary>Paints the pictures now, which otherwise happens when the first effect is drawn. Any thread may call it.</summary>
     public static void Prepare() => _ = (_sheet.Texture.Value, Frost.Sheet.Value);
 
     private static void PaintStar(SKCanvas canvas)
@@ -65,8 +72,12 @@ internal static class Shape
         canvas.Fill("M.98 .1C.55 .1 .3 .55 -.2 .55C-.9 .55 -.9 -.55 -.2 -.55C.3 -.55 .5 -.1 .98 .1Z", Across(1, 1, 0.7f));
     }
 
-    private static void PaintPuff(SKCanvas canvas) => canvas.Fill(
-        CirclePath(0.5f, -0.42f, 0.15f) + CirclePath(0.56f, -0.05f, -0.3f) + CirclePath(0.48f, 0.46f, 0.02f) + CirclePath(0.5f, 0.08f, 0.38f), Lit(0.84f));
+    private static void PaintPuff(SKCanvas canvas)
+    {
+        var cloud = CirclePath(0.5f, -0.42f, 0.15f) + CirclePath(0.56f, -0.05f, -0.3f)
+            + CirclePath(0.48f, 0.46f, 0.02f) + CirclePath(0.5f, 0.08f, 0.38f);
+        canvas.Fill(cloud, Lit(0.84f));
+    }
 
     // The one shape in colours of its own: a coin must look like the game's other coins.
     private static void PaintCoin(SKCanvas canvas)

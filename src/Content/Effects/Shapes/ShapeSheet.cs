@@ -10,7 +10,7 @@ internal sealed class ShapeSheet
 {
     private const int Columns = 5, Rows = 4, Cell = 192, Sizes = 4;
 
-    // Keeps neighbours from bleeding in when the sheet is drawn small.
+    // The margin keeps neighbouring shapes from bleeding in when the sheet is drawn small.
     private const int Margin = 8;
 
     // The smaller copies of the whole sheet stand in a column to the right of the largest.
@@ -24,15 +24,20 @@ internal sealed class ShapeSheet
 
     public ParticleShape Add(Action<SKCanvas> paint)
     {
-        if (_shapes.Count == Columns * Rows) throw new InvalidOperationException("The sheet of particle shapes is full: give it another row.");
+        if (_shapes.Count == Columns * Rows)
+            throw new InvalidOperationException("The sheet of particle shapes is full: give it another row.");
         var corner = Corner(_shapes.Count);
         _shapes.Add(paint);
         var cell = new Area(corner, corner + new Vector2(Cell)).Grown(1 - Margin);
-        return new ParticleShape(Texture, [.. Enumerable.Range(0, Sizes).Select(size => cell.Bounds(PlaceOf(size) * Matrix3x2.CreateScale(Vector2.One / _whole)))]);
+        var toShares = Matrix3x2.CreateScale(Vector2.One / _whole);
+        return new ParticleShape(Texture, [.. Enumerable.Range(0, Sizes).Select(size => cell.Bounds(PlaceOf(size) * toShares))]);
     }
 
-    private static Matrix3x2 PlaceOf(int size) =>
-        Matrix3x2.CreateScale(1f / (1 << size)) * Matrix3x2.CreateTranslation(size == 0 ? default : _largest * new Vector2(1, 1 - 2f / (1 << size)));
+    private static Matrix3x2 PlaceOf(int size)
+    {
+        var corner = size == 0 ? default : _largest * new Vector2(1, 1 - 2f / (1 << size));
+        return Matrix3x2.CreateScale(1f / (1 << size)) * Matrix3x2.CreateTranslation(corner);
+    }
 
     private static Vector2 Corner(int index) => new Vector2(index % Columns, index / Columns) * Cell;
 
