@@ -15,7 +15,11 @@ internal sealed class BuriedGlitter(Node ball, Particles[] halo, Particles[] gli
     private bool? _wasInSight;
     private double _nextLook;
 
-    protected override void OnEnable() => (_wasInSight, _nextLook) = (null, 0);
+    protected override void OnEnable()
+    {
+        _wasInSight = null;
+        _nextLook = 0;
+    }
 
     protected override void OnAfterUpdate()
     {
@@ -32,7 +36,10 @@ internal sealed class BuriedGlitter(Node ball, Particles[] halo, Particles[] gli
             Switch(system, isInSight);
     }
 
-    /// <summary>It takes more to come into sight than to stay there, so a half covered ball does not flicker.</summary>
+    /// <summary>
+    /// Casts rays down on five spots of the ball.
+    /// Three must be clear for it to come into sight and two for it to stay there, so that a half covered ball does not flicker.
+    /// </summary>
     private bool IsInSight()
     {
         if (ball.Layer != Layer.Default || ball.Get<Body>() is not { Collisions: true })

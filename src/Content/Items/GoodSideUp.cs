@@ -2,14 +2,14 @@ namespace Vantrel.Content.Items;
 
 /// <summary>
 /// Turns a falling item's best side towards the player, who would otherwise see mostly backs and bottoms.
-/// It lets go of a slow item, so the pile still tumbles and comes to rest.
+/// It leaves a slow item alone, so the pile still tumbles and comes to rest.
 /// </summary>
 internal sealed class GoodSideUp(Body body) : Component
 {
     private const float SlowestSpeed = 0.8f;
     private const float MostAskew = MathF.PI * 0.4f;
 
-    /// <summary>Radians a second for each radian that the item is off.</summary>
+    /// <summary>The wanted spin, in radians a second, for each radian by which the item is turned away.</summary>
     private const float Eagerness = 6;
 
     /// <summary>The share of the wanted spin that is taken on in one fixed step.</summary>
@@ -24,7 +24,10 @@ internal sealed class GoodSideUp(Body body) : Component
         body.AngularVelocity = Vector3.Lerp(body.AngularVelocity, wanted with { Y = WantedTwist() }, Grip);
     }
 
-    /// <summary>An item may lie askew on the screen, but one that stands on its head is slow to name.</summary>
+    /// <summary>
+    /// The spin about the vertical axis.
+    /// An item may lie askew on the screen, but is turned back from standing on its head, where it is hard to recognise.
+    /// </summary>
     private float WantedTwist()
     {
         var top = Vector3.Transform(Vector3.UnitY, Node.Rotation);

@@ -14,7 +14,7 @@ using Vantrel.Content.Items.Vehicle;
 
 namespace Vantrel.Content.Items;
 
-/// <summary>The recipes of all items, a pack to a line, in the order in which the packs open.</summary>
+/// <summary>The recipes of all items, eight to a pack, in the order in which the packs open.</summary>
 internal static class ItemKinds
 {
     public static IReadOnlyList<Recipe> Ordinary { get; } =
@@ -23,7 +23,8 @@ internal static class ItemKinds
         new Car(), new Rocket(), new SailingBoat(), new RubberDuck(), new TeddyBear(), new Robot(), new BeachBall(), new BuildingBlock(),
         new Donut(), new Cupcake(), new IceCream(), new Lollipop(), new IcePop(), new CandyCane(), new Chocolate(), new CakeSlice(),
         new Cat(), new Panda(), new Frog(), new Pig(), new Fox(), new Elephant(), new Parrot(), new Giraffe(),
-        new Football(), new Basketball(), new Whistle(), new RollerSkate(), new Skateboard(), new Dumbbell(), new CurlingStone(), new TennisRacket(),
+        new Football(), new Basketball(), new Whistle(), new RollerSkate(),
+        new Skateboard(), new Dumbbell(), new CurlingStone(), new TennisRacket(),
         new Carrot(), new Mushroom(), new Cactus(), new Acorn(), new Garlic(), new Aubergine(), new Sunflower(), new Strawberry(),
         new Burger(), new Fries(), new Pizza(), new HotDog(), new SushiRoll(), new SodaCup(), new Milkshake(), new Bottle(),
         new ClownFish(), new Axolotl(), new Crab(), new Octopus(), new Penguin(), new Turtle(), new Pufferfish(), new Shark(),

@@ -14,7 +14,8 @@ internal static class ItemTemplates
     {
         foreach (var kind in ItemKinds.Ordinary) Register("Items/", kind, root => BuildItem(root, kind));
         foreach (var kind in MagicBall.Kinds) Register("MagicItems/", kind, root => BuildMagicItem(root, kind));
-        Startup.Add(Phase.Registration, () => Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. otherRecipesToWarmUp()]));
+        Startup.Add(Phase.Registration, () =>
+            Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. otherRecipesToWarmUp()]));
     }
 
     private static void Register(string folder, Recipe kind, Action<Node> build)
@@ -41,7 +42,9 @@ internal static class ItemTemplates
         root.Add(new GoodSideUp(root.Add<Body>()));
         var tint = Color.Lerp(kind.Colour, Color.White, 0.35f);
         var glitter = root.AddEffect("Effects/MainParticle", color: tint).Node;
-        glitter.Add(new BuriedGlitter(root, [.. glitter.AllBelow<Particles>()], [.. glitter.AddEffect("Effects/BuriedGlint").Node.AllBelow<Particles>()]));
+        Particles[] halo = [.. glitter.AllBelow<Particles>()];
+        Particles[] glints = [.. glitter.AddEffect("Effects/BuriedGlint").Node.AllBelow<Particles>()];
+        glitter.Add(new BuriedGlitter(root, halo, glints));
         glitter.AddEffect("Effects/edge", active: false);
     }
 }

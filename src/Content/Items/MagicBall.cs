@@ -23,7 +23,10 @@ internal sealed class MagicBall(string name, uint colour, Func<Shape> sign, Ink 
 
     public override string Name => name;
 
-    /// <summary>Six raised signs need more than an item's share, and a level holds only a few of these balls.</summary>
+    /// <summary>
+    /// Six raised signs need more triangles than an ordinary item gets.
+    /// A level holds only a few balls, so it can afford them.
+    /// </summary>
     public override int Triangles => 3 * PileTriangles;
 
     public Color Colour => Color.Hex(colour);
@@ -44,8 +47,12 @@ internal sealed class MagicBall(string name, uint colour, Func<Shape> sign, Ink 
 
     private static Shape Bolt() => Stencil((0.2, 0.5), (-0.32, -0.08), (-0.04, -0.08), (-0.2, -0.5), (0.32, 0.1), (0.04, 0.1)).Puff(0.02);
 
-    private static Shape Flame() =>
-        Stencil([(0.04, 0.52), .. Smooth((0.2, 0.24), (0.35, -0.1), (0.22, -0.37), (0, -0.43), (-0.26, -0.34), (-0.35, -0.06), (-0.27, 0.24)), (-0.12, 0.08)]);
+    private static Shape Flame() => Stencil(
+    [
+        (0.04, 0.52),
+        .. Smooth((0.2, 0.24), (0.35, -0.1), (0.22, -0.37), (0, -0.43), (-0.26, -0.34), (-0.35, -0.06), (-0.27, 0.24)),
+        (-0.12, 0.08),
+    ]);
 
     private static Shape Clock() => Dot(0, 0, 0.43).Cut(0, Stroke(0.055, (0, 0.27), (0, 0), (0.2, -0.1)));
 
@@ -53,7 +60,8 @@ internal sealed class MagicBall(string name, uint colour, Func<Shape> sign, Ink 
 
     private static Shape Broom() => All(
         Patch(0, 0.29, 0.06, 0.29),
-        Stencil(Symmetric((0.13, 0.02), (0.2, -0.1), (0.28, -0.5))).Cut(0, All(Band(-0.13, 0.025), Patch(0.085, -0.5, 0.025, 0.18).Mirror()))).Lean(40);
+        Stencil(Symmetric((0.13, 0.02), (0.2, -0.1), (0.28, -0.5)))
+            .Cut(0, All(Band(-0.13, 0.025), Patch(0.085, -0.5, 0.025, 0.18).Mirror()))).Lean(40);
 
     private static Shape Whirl() =>
         Stroke(0.065, Smooth([.. Enumerable.Range(0, 8).Select(step => OnCircle(step * 75, 0.06 + step * 0.05))]));

@@ -10,7 +10,8 @@ internal sealed class Giraffe : Recipe
 {
     public override Figure Sculpt() => new Figure()
         .Add(Yellow, Join(0.2, Egg(0.56, 0.54, 0.5).Move(0, 0.2), Egg(0.52, 0.4, 0.46).Move(0, -0.55, 0.22)))
-        .Paint(0xB5601F, Ball(0.2).At((0, 0.6, 0.36), (0.52, -0.05, 0.1), (0.3, 0.45, -0.38), (0, -0.02, -0.48), (0.38, -0.4, -0.16)).Mirror())
+        .Paint(0xB5601F,
+            Ball(0.2).At((0, 0.6, 0.36), (0.52, -0.05, 0.1), (0.3, 0.45, -0.38), (0, -0.02, -0.48), (0.38, -0.4, -0.16)).Mirror())
         .Paint(0xFFE2B0, Ball(0.56).Move(0, -0.72, 0.42))
         .Paint(Cocoa, Dot(0.18, -0.55, 0.07).Mirror().Within(Before(0.3)))
         .Eyes(0.27, 0.22, 0.11)

@@ -19,5 +19,6 @@ internal sealed class Donut : Recipe
             .Sized(0.9);
     }
 
-    private static Shape Sprinkle(int number) => Patch(0, 0, 0.13, 0.05, 0.01).Lean(30 + 55 * number).Move(0, 0.58 + 0.05 * number).Spokes(3, 40 * number);
+    private static Shape Sprinkle(int number) =>
+        Patch(0, 0, 0.13, 0.05, 0.01).Lean(30 + 55 * number).Move(0, 0.58 + 0.05 * number).Spokes(3, 40 * number);
 }

@@ -9,7 +9,8 @@ namespace Vantrel.Content.Items.Hat;
 internal sealed class SantaHat : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Red.Matt, Tube((0, -0.45, 0, 0.68), (0.02, 0.1, 0, 0.48), (0.25, 0.58, 0, 0.3), (0.66, 0.62, 0, 0.18), (0.9, 0.28, 0, 0.1)).Keep(0.05, Above(-0.62)))
+        .Add(Red.Matt, Tube((0, -0.45, 0, 0.68), (0.02, 0.1, 0, 0.48), (0.25, 0.58, 0, 0.3), (0.66, 0.62, 0, 0.18), (0.9, 0.28, 0, 0.1))
+            .Keep(0.05, Above(-0.62)))
         .Paint(Wine.Matt, Below(-0.56))
         .Add(White.Matt, All(Ring(0.66, 0.25).Move(0, -0.55), Ball(0.26).Move(0.96, 0.12)))
         .Show(10)

@@ -11,7 +11,8 @@ namespace Vantrel.Content.Items.Instrument;
 internal sealed class Guitar : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Orange.Satin, Slab(0.25, 0.09, Loop(Symmetric((0, -1.12), (0.58, -0.96), (0.72, -0.52), (0.44, -0.12), (0.54, 0.2), (0.3, 0.46), (0, 0.46))[..^1])))
+        .Add(Orange.Satin, Slab(0.25, 0.09,
+            Loop(Symmetric((0, -1.12), (0.58, -0.96), (0.72, -0.52), (0.44, -0.12), (0.54, 0.2), (0.3, 0.46), (0, 0.46))[..^1])))
         .Paint(Brown, Band(0, 0.17).Turn(90))
         .Paint(Cocoa, All(Dot(0, -0.12, 0.23), Patch(0, -0.66, 0.28, 0.06)))
         .Add(Cocoa, Join(0.03, Box(0.14, 0.5, 0.12, 0.05).Move(0, 0.64, 0.16), Box(0.23, 0.2, 0.13, 0.06).Move(0, 1.2, 0.13)))

@@ -12,7 +12,8 @@ internal sealed class Piano : Recipe
 {
     public override Figure Sculpt()
     {
-        (double, double)[] wing = [(-0.85, -0.4), (0.85, -0.4), .. Smooth((0.85, 0.05), (0.35, 0.35), (0.05, 0.9), (-0.5, 1.05), (-0.85, 0.65))];
+        (double, double)[] wing =
+            [(-0.85, -0.4), (0.85, -0.4), .. Smooth((0.85, 0.05), (0.35, 0.35), (0.05, 0.9), (-0.5, 1.05), (-0.85, 0.65))];
         return new Figure()
             .Add(new Ink(0x353448).Satin, Join(0.02, Slab(0.25, 0.06, wing).Turn(-90), Box(0.85, 0.12, 0.25, 0.05).Move(0, -0.13, 0.58)))
             .Paint(Gold, Stencil(wing).Puff(-0.17).Shell(0.03).Turn(-90))

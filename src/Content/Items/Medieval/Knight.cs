@@ -12,7 +12,9 @@ internal sealed class Knight : Recipe
     public override Figure Sculpt()
     {
         Ink ebony = new(0x3A3950, 1);
-        (double, double)[] head = Loop((-0.42, -0.65), (0.42, -0.65), (0.3, -0.25), (0.1, 0.14), (0.45, 0.08), (0.76, 0.1), (0.8, 0.38), (0.3, 0.82), (-0.15, 0.86), (-0.5, 0.35));
+        (double, double)[] head = Loop(
+            (-0.42, -0.65), (0.42, -0.65), (0.3, -0.25), (0.1, 0.14), (0.45, 0.08),
+            (0.76, 0.1), (0.8, 0.38), (0.3, 0.82), (-0.15, 0.86), (-0.5, 0.35));
         return new Figure()
             .Add(ebony, Join(0.06, Slab(0.28, 0.18, head), Pill((-0.02, 0.78, 0.12), (-0.06, 1.1, 0.16), 0.14, 0.05).BothFaces()))
             .Paint(White, Dot(0.24, 0.54, 0.085))

@@ -17,7 +17,7 @@ internal static class Drafter
             var others = Solids.All([_ => 1, .. figure.Parts.Where(other => other != part).Select(other => other.Shape)]);
             Append(whole, part.Facets is { } planes ? FacetCutter.Cut(planes, part.Coats.Count) : Draw(part, others, fineness));
             whole.Inks.AddRange(part.Coats.Select(coat => coat.Ink));
-            // The few corners of a faceted part would spread their shade over whole facets.
+            // A faceted part gets no shade: it has so few corners that the shade of one would spread over whole facets.
             for (var i = whole.Openness.Count; i < whole.Points.Count; i++)
                 whole.Openness.Add(part.Facets is null ? Openness(everything, whole.Points[i], whole.Normals[i]) : 1);
         }
@@ -48,7 +48,7 @@ internal static class Drafter
         }
     }
 
-    /// <summary>Walks out along the normal: the sooner something is near, the darker.</summary>
+    /// <summary>Samples a few points out along the normal. The closer other surfaces are to them, the darker the point is.</summary>
     private static float Openness(Shape everything, Vector3 point, Vector3 normal)
     {
         var darkness = 0f;

@@ -2,7 +2,10 @@ using Vantrel.Content.Items.Sculpting;
 
 namespace Vantrel.Content.Items.Meshing;
 
-/// <summary>The box that holds a shape's surface, and how thick the shape is, found by halving a cube wherever the surface may pass.</summary>
+/// <summary>
+/// The box that holds a shape's surface, and how thick the shape is.
+/// Both are found by halving a cube again and again wherever the surface may pass.
+/// </summary>
 internal sealed class Extent
 {
     private const float Reach = 1.8f, SmallestHalf = 0.04f;
@@ -27,7 +30,8 @@ internal sealed class Extent
         if (MathF.Abs(distance) > half * 1.9f) return;
         if (half < SmallestHalf)
         {
-            (Low, High) = (Vector3.Min(Low, centre - new Vector3(half)), Vector3.Max(High, centre + new Vector3(half)));
+            Low = Vector3.Min(Low, centre - new Vector3(half));
+            High = Vector3.Max(High, centre + new Vector3(half));
             return;
         }
         for (var i = 0; i < 8; i++) Explore(shape, centre + half * (Corner(i) - new Vector3(0.5f)), half / 2);

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Items.Meshing;
 /// <summary>Casts a figure: drafts it, thins it, turns it to its best side and brings it to size.</summary>
 internal static class Foundry
 {
-    /// <summary>Makes a ball about 1.1 across.</summary>
+    /// <summary>The scale at which a ball comes out about 1.1 world units across.</summary>
     private const float ItemScale = 0.57f;
 
     private const float LongestItem = 1.55f;
@@ -22,14 +22,15 @@ internal static class Foundry
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
         var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));
 
-        // Those of the rough form lie together, for the processor's cache.
+        // The rough mesh's vertices come first, so that they lie together in the processor's cache when it is drawn.
         var distinct = roughCorners.Union(corners).ToArray();
         var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
         var triangles = Array.ConvertAll(corners, corner => numbers[corner]);
         var vertices = Array.ConvertAll(distinct, corner => new Vertex(
             Vector3.Transform(draft.Points[corner.Point], toWorld), Vector3.TransformNormal(draft.Normals[corner.Point], turn),
             draft.Inks[corner.Ink].At(draft.Points[corner.Point]), draft.Openness[corner.Point]));
-        var mesh = new Mesh(recipe.Name, vertices, triangles) { RoughTriangles = Array.ConvertAll(roughCorners, corner => numbers[corner]) };
+        var roughTriangles = Array.ConvertAll(roughCorners, corner => numbers[corner]);
+        var mesh = new Mesh(recipe.Name, vertices, triangles) { RoughTriangles = roughTriangles };
         return new(mesh, Hulls.Of([.. vertices.Select(vertex => vertex.Position)], triangles, Inside(figure, toWorld)));
     }
 
@@ -44,7 +45,8 @@ internal static class Foundry
         Vector3 low = turned.Aggregate(Vector3.Min), high = turned.Aggregate(Vector3.Max), half = (high - low) / 2;
         var drawn = (draft.Points.Aggregate(Vector3.Max) - draft.Points.Aggregate(Vector3.Min)) / 2;
         var bulk = 0.5f * Longest(drawn) + 0.55f * MathF.Cbrt(drawn.X * drawn.Y * drawn.Z);
-        return Matrix4x4.CreateTranslation(-low - half) * Matrix4x4.CreateScale(MathF.Min(ItemScale * size / bulk, LongestItem / 2 / Longest(half)));
+        var scale = MathF.Min(ItemScale * size / bulk, LongestItem / 2 / Longest(half));
+        return Matrix4x4.CreateTranslation(-low - half) * Matrix4x4.CreateScale(scale);
     }
 
     private static float Longest(Vector3 sides) => MathF.Max(sides.X, MathF.Max(sides.Y, sides.Z));

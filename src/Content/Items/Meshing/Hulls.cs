@@ -41,7 +41,9 @@ internal static class Hulls
         return samples.Count(isInside) / (float)Math.Max(samples.Length, 1);
     }
 
-    /// <summary>The corners whose place is from 0 to 1, and the points where edges leave that range.</summary>
+    /// <summary>
+    /// The corners for which <paramref name="place"/> lies between 0 and 1, and the points where edges cross those two limits.
+    /// </summary>
     private static IEnumerable<Vector3> Slice((Vector3 From, Vector3 To)[] edges, Func<Vector3, float> place)
     {
         foreach (var (from, to) in edges)

@@ -2,7 +2,10 @@ using Vantrel.Content.Items.Sculpting;
 
 namespace Vantrel.Content.Items.Meshing;
 
-/// <summary>Puts one coat of paint on a surface. Triangles are cut along the region's border, which keeps it crisp on a coarse mesh.</summary>
+/// <summary>
+/// Puts one coat of paint on a surface.
+/// Triangles are cut along the region's border, which keeps it crisp on a coarse mesh.
+/// </summary>
 internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
 {
     private const float ShortestRefined = 0.03f, Straight = 0.004f, LongestPull = 0.02f, OnTheBorder = 0.003f;
@@ -25,7 +28,10 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
         faces.ForEach(add);
     }
 
-    /// <summary>Halves the edges near which the border bends, or glints and thin lines would slip between the points.</summary>
+    /// <summary>
+    /// Halves the edges near which the paint's border bends.
+    /// Otherwise glints and thin lines would slip between the points.
+    /// </summary>
     private void Refine(Face face, int coarsePoints)
     {
         for (var corner = 0; corner < 3; corner++)
@@ -79,7 +85,7 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
         if (MathF.Abs(_distances[nearer]) < OnTheBorder) return nearer;
         if (_pointOnEdge.TryGetValue(Edge(a, b), out var known)) return known;
         float from = _distances[a], to = _distances[b], share = from / (from - to);
-        // A second secant step follows curved borders.
+        // The first guess assumes a straight border. A second secant step corrects it for a curved one.
         var there = region(Vector3.Lerp(draft.Points[a], draft.Points[b], share));
         share = there < 0 == from < 0 ? share + (1 - share) * there / (there - to) : share * from / (from - there);
         return _pointOnEdge[Edge(a, b)] = AddPoint(Vector3.Lerp(draft.Points[a], draft.Points[b], Math.Clamp(share, 0.02f, 0.98f)));

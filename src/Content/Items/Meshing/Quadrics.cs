@@ -1,14 +1,14 @@
 namespace Vantrel.Content.Items.Meshing;
 
 /// <summary>
-/// For each point of a draft, how far another point is from the faces it stands for. A point counts as a spot in seven
-/// dimensions (place, normal, openness), so that removing it may spoil neither outline nor light.
+/// Measures the error of moving a point of a draft: how far the new place lies from the faces that the point stands for.
+/// A point counts as a spot in seven dimensions (place, normal, openness), so that harm to the light counts like harm to the outline.
 /// </summary>
 internal sealed class Quadrics
 {
     private const int Dimensions = 7, Terms = Dimensions * (Dimensions + 1) / 2 + Dimensions + 1;
 
-    /// <summary>What a whole unit of normal or openness is worth as a distance.</summary>
+    /// <summary>How much distance a difference of 1 in the normal, or in the openness, counts as.</summary>
     private const float NormalWorth = 0.075f, OpennessWorth = 0.045f;
 
     private readonly Draft _draft;
@@ -17,11 +17,18 @@ internal sealed class Quadrics
     public Quadrics(Draft draft)
     {
         var count = draft.Points.Count;
-        (_draft, _spots, _terms, _ownCosts) = (draft, new double[count * Dimensions], new double[count * Terms], new double[count]);
+        _draft = draft;
+        _spots = new double[count * Dimensions];
+        _terms = new double[count * Terms];
+        _ownCosts = new double[count];
         for (var point = 0; point < count; point++)
         {
             var spot = Spot(point);
-            for (var axis = 0; axis < 3; axis++) (spot[axis], spot[3 + axis]) = (draft.Points[point][axis], draft.Normals[point][axis] * NormalWorth);
+            for (var axis = 0; axis < 3; axis++)
+            {
+                spot[axis] = draft.Points[point][axis];
+                spot[3 + axis] = draft.Normals[point][axis] * NormalWorth;
+            }
             spot[6] = draft.Openness[point] * OpennessWorth;
         }
         draft.Faces.ForEach(AddFace);
@@ -29,10 +36,13 @@ internal sealed class Quadrics
         _care = [.. draft.Inks.Select((_, ink) => Care(facesOfInk[ink].Sum(Area)))];
     }
 
-    /// <summary>The less there is of an ink, the more its borders count: an eye must stay round.</summary>
+    /// <summary>
+    /// The weight of an ink's borders.
+    /// The smaller its area, the more they count, so that a small patch such as an eye stays round.
+    /// </summary>
     private static double Care(float area) => Math.Clamp(0.6 / area, 1, 5);
 
-    /// <summary>Holds a border in place by a wall that stands upright on the face, along its first edge.</summary>
+    /// <summary>Makes it costly to move a border, by adding a plane that stands upright on the face along its first edge.</summary>
     public void AddWall(Face face)
     {
         Vector3 start = _draft.Points[face.A], along = _draft.Points[face.B] - start;
@@ -76,14 +86,20 @@ internal sealed class Quadrics
         Direction(corner, Spot(face.C), apartFrom: first, second);
         var weight = Weight(face);
         for (int row = 0, term = 0; row < Dimensions; term += Dimensions - row++)
-            (plane[term], plane[Terms - 1 - Dimensions + row]) = (weight, -2 * weight * corner[row]);
+        {
+            plane[term] = weight;
+            plane[Terms - 1 - Dimensions + row] = -2 * weight * corner[row];
+        }
         plane[^1] = weight * Dot(corner, corner);
         AddSquare(plane, first, corner, -weight);
         AddSquare(plane, second, corner, -weight);
         for (var i = 0; i < 3; i++) Add(face[i], plane);
     }
 
-    /// <summary>The root of the area, or cherries and eyes would turn into cubes; places tucked away matter less.</summary>
+    /// <summary>
+    /// A face weighs by the root of its area: by the area itself, small round parts such as cherries and eyes would turn into cubes.
+    /// Faces that other parts close in weigh less.
+    /// </summary>
     private double Weight(Face face)
     {
         var openness = MathF.Max(_draft.Openness[face.A], MathF.Max(_draft.Openness[face.B], _draft.Openness[face.C]));

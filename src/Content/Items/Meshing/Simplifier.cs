@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Vantrel.Content.Items.Meshing;
 
 /// <summary>
-/// Thins a draft by sliding points onto their neighbours, the least noticed first. The points that are left stay exactly
+/// Thins a draft by sliding points onto their neighbours, the least visible change first. The points that are left stay exactly
 /// on the surface, and borders of paint keep their line.
 /// </summary>
 internal sealed class Simplifier
@@ -22,8 +22,13 @@ internal sealed class Simplifier
 
     public Simplifier(Draft draft)
     {
-        (_points, _normals, _faces, _faceCount) = ([.. draft.Points], [.. draft.Normals], [.. draft.Faces], draft.Faces.Count);
-        (_bordersAt, _changedInSweep, _cheapestAt) = (new int[_points.Length], new int[_points.Length], new double[_points.Length]);
+        _points = [.. draft.Points];
+        _normals = [.. draft.Normals];
+        _faces = [.. draft.Faces];
+        _faceCount = draft.Faces.Count;
+        _bordersAt = new int[_points.Length];
+        _changedInSweep = new int[_points.Length];
+        _cheapestAt = new double[_points.Length];
         _quadrics = new(draft);
         _facesAt = Array.ConvertAll(_points, _ => new List<int>(8));
         for (var face = 0; face < _faces.Length; face++)
@@ -32,7 +37,10 @@ internal sealed class Simplifier
             for (var corner = 0; corner < 3; corner++) MarkIfBorder(face.From(corner));
     }
 
-    /// <summary>Sweeps with a rising limit, which is several times faster than a priority queue and looks the same. A further call thins further.</summary>
+    /// <summary>
+    /// Thins the draft to that many faces; a further call thins further.
+    /// It sweeps over all points with a rising limit of cost, which is several times faster than a priority queue and looks the same.
+    /// </summary>
     public List<Face> Thin(int mostFaces)
     {
         while (_limit < LastLimit && _faceCount > mostFaces)
@@ -43,7 +51,10 @@ internal sealed class Simplifier
         return [.. _facesAt.SelectMany(faces => faces).Distinct().Order().Select(face => _faces[face])];
     }
 
-    /// <summary>An edge between two inks is met from both sides and an open edge once; each counts as two at its ends.</summary>
+    /// <summary>
+    /// Counts the borders at each point. An edge between two inks is visited from both its faces and an open edge only once, so each
+    /// visit adds 2 / sides, and every border edge ends up counting 2.
+    /// </summary>
     private void MarkIfBorder(Face face)
     {
         if (!IsBorder(face.A, face.B, out var sides)) return;
@@ -54,7 +65,8 @@ internal sealed class Simplifier
 
     private bool IsBorder(int a, int b, out int sides)
     {
-        var (ink, mixed) = (-1, false);
+        var ink = -1;
+        var mixed = false;
         sides = 0;
         foreach (var face in FacesAt(a))
         {
@@ -73,7 +85,11 @@ internal sealed class Simplifier
         {
             if (_cheapestAt[point] >= limit || _changedInSweep[point] == _sweep || _bordersAt[point] is not (0 or 4)) continue;
             if (BestTarget(point, limit) is not (>= 0 and var target)) continue;
-            foreach (var neighbour in _neighbours) (_changedInSweep[neighbour], _cheapestAt[neighbour]) = (_sweep, 0);
+            foreach (var neighbour in _neighbours)
+            {
+                _changedInSweep[neighbour] = _sweep;
+                _cheapestAt[neighbour] = 0;
+            }
             Slide(point, target);
         }
     }
@@ -81,12 +97,17 @@ internal sealed class Simplifier
     private int BestTarget(int point, double limit)
     {
         FindNeighbours(point, _neighbours);
-        var (best, cheapest) = (-1, double.MaxValue);
+        var best = -1;
+        var cheapest = double.MaxValue;
         foreach (var neighbour in _neighbours)
         {
             var cost = _quadrics.Cost(point, neighbour);
             cheapest = Math.Min(cheapest, cost);
-            if (cost < limit && _changedInSweep[neighbour] != _sweep && MaySlide(point, neighbour)) (best, limit) = (neighbour, cost);
+            if (cost < limit && _changedInSweep[neighbour] != _sweep && MaySlide(point, neighbour))
+            {
+                best = neighbour;
+                limit = cost;
+            }
         }
         _cheapestAt[point] = cheapest;
         return best;
@@ -110,14 +131,14 @@ internal sealed class Simplifier
         foreach (var face in FacesAt(from))
             if (!_faces[face].Has(to) && IsSpoiled(_faces[face], _faces[face].Replace(from, to))) return false;
 
-        // The surface stays a surface only if the two share no neighbours but those across their common faces.
+        // If the two points share a neighbour other than the far corners of their common faces, the slide would pinch the surface.
         FindNeighbours(to, _otherNeighbours);
         var sharedNeighbours = 0;
         foreach (var neighbour in _neighbours) sharedNeighbours += _otherNeighbours.Contains(neighbour) ? 1 : 0;
         return sharedNeighbours == sharedFaces;
     }
 
-    /// <summary>No face may turn away from the surface or become a needle, unless it was worse before.</summary>
+    /// <summary>No face may turn away from the surface or become a needle, unless it was already as bad before the slide.</summary>
     private bool IsSpoiled(Face before, Face after)
     {
         var (facing, plumpness) = Quality(after);

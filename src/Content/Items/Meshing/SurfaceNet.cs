@@ -2,7 +2,9 @@ using Vantrel.Content.Items.Sculpting;
 
 namespace Vantrel.Content.Items.Meshing;
 
-/// <summary>Meshes a shape on a grid: one point in each cell that the surface crosses, one quad for each grid edge that pierces it.</summary>
+/// <summary>
+/// Meshes a shape on a grid: one point in each cell that the surface crosses, one quad for each grid edge that pierces it.
+/// </summary>
 internal sealed class SurfaceNet
 {
     private const int Block = 4;
@@ -18,7 +20,9 @@ internal sealed class SurfaceNet
 
     private SurfaceNet(Shape shape, Extent extent, float cell)
     {
-        (_shape, _cell, _origin) = (shape, cell, extent.Low - new Vector3(cell));
+        _shape = shape;
+        _cell = cell;
+        _origin = extent.Low - new Vector3(cell);
         var cells = (extent.High - extent.Low) / cell;
         (_width, _height, _depth) = (WholeBlocks(cells.X), WholeBlocks(cells.Y), WholeBlocks(cells.Z));
         _strides = [1, _width, _width * _height];
@@ -44,7 +48,10 @@ internal sealed class SurfaceNet
 
     private Vector3 Place(int x, int y, int z) => _origin + _cell * new Vector3(x, y, z);
 
-    /// <summary>A block far from the surface takes the distance of its centre throughout.</summary>
+    /// <summary>
+    /// Measures the distances in one block.
+    /// To save time, a block far from the surface takes that of its centre throughout.
+    /// </summary>
     private void MeasureBlock(int left, int bottom, int back)
     {
         var middle = _shape(Place(left, bottom, back) + new Vector3(_cell * (Block - 1) / 2));
@@ -69,7 +76,8 @@ internal sealed class SurfaceNet
             for (var bit = 1; bit < 8; bit <<= 1)
             {
                 float from = _distances[cell + _corners[corner]], to = _distances[cell + _corners[corner | bit]];
-                if (from < 0 != to < 0) sum += new Vector4(Vector3.Lerp(Extent.Corner(corner), Extent.Corner(corner | bit), from / (from - to)), 1);
+                if (from < 0 != to < 0)
+                    sum += new Vector4(Vector3.Lerp(Extent.Corner(corner), Extent.Corner(corner | bit), from / (from - to)), 1);
             }
         _pointOfCell[cell] = _draft.Add(_shape.Pull(Place(x, y, z) + _cell * sum.AsVector3() / sum.W, _cell));
     }

@@ -8,7 +8,9 @@ internal sealed class Capsule
 
     public Capsule(Vector4 start, Vector4 end)
     {
-        (_start, _startRadius, _endRadius) = (start.AsVector3(), start.W, end.W);
+        _start = start.AsVector3();
+        _startRadius = start.W;
+        _endRadius = end.W;
         _length = Vector3.Distance(_start, end.AsVector3());
         _axis = (end.AsVector3() - _start) / _length;
         _sine = Math.Clamp((start.W - end.W) / _length, -0.999f, 0.999f);

@@ -32,14 +32,16 @@ internal static class Curves
     public static Vector4[] Through(Vector4[] knots) =>
         [.. Spline([2 * knots[0] - knots[1], .. knots, 2 * knots[^1] - knots[^2]]), knots[^1]];
 
-    /// <summary>A Catmull-Rom spline; the first and last knot only steer it.</summary>
+    /// <summary>A Catmull-Rom spline. It does not pass through the first and last knot, which only set its direction at the ends.</summary>
     private static IEnumerable<Vector4> Spline(Vector4[] knots)
     {
         for (var i = 0; i + 3 < knots.Length; i++)
         {
             Vector4 before = knots[i], from = knots[i + 1], to = knots[i + 2], after = knots[i + 3];
+            var cubic = 3 * (from - to) + after - before;
+            var square = 2 * before - 5 * from + 4 * to - after;
             for (var t = 0f; t < 1; t += 1f / Steps)
-                yield return from + 0.5f * t * (to - before + t * (2 * before - 5 * from + 4 * to - after + t * (3 * (from - to) + after - before)));
+                yield return from + 0.5f * t * (to - before + t * (square + t * cubic));
         }
     }
 

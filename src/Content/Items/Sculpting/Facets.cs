@@ -11,7 +11,7 @@ internal static class Facets
         return [.. normals.Select(normal => new Vector4(normal, Vector3.Dot(normal, middle) + Vector3.Dot(Vector3.Abs(normal), half)))];
     }
 
-    /// <summary>Planes all round the upright axis, looking up by the given degrees.</summary>
+    /// <summary>Planes spread evenly round the upright axis, with their normals tilted up by the given degrees.</summary>
     public static IEnumerable<Vector4> Girdle(int count, double upDegrees, double distance, double startDegrees = 0) =>
         from i in Enumerable.Range(0, count)
         let turn = Points.Rotation(-upDegrees, startDegrees + i * 360.0 / count, 0)

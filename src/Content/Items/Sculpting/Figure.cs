@@ -44,7 +44,8 @@ internal sealed class Figure
             .Paint(Inks.White, Solids.All(Glint(x, y, radius), Glint(-x, y, radius)).InFront());
 
     /// <summary>Paints an eye on each flank of something that is seen from the side.</summary>
-    public Figure SideEyes(double x, double y, double radius) => Paint(Inks.Pupil, Pupil(x, y, radius)).Paint(Inks.White, Glint(x, y, radius));
+    public Figure SideEyes(double x, double y, double radius) =>
+        Paint(Inks.Pupil, Pupil(x, y, radius)).Paint(Inks.White, Glint(x, y, radius));
 
     /// <summary>Adds a black wheel with a coloured hub on each flank, at each place along the length.</summary>
     public Figure Wheels(Ink hub, double radius, double y, double z, params double[] places) =>
@@ -60,7 +61,9 @@ internal sealed class Figure
         return this;
     }
 
-    /// <summary>Spindly things look smaller than they are, and flat or boxy ones larger: this evens them out by eye.</summary>
+    /// <summary>
+    /// Corrects the item's size by a factor chosen by eye: spindly things look smaller than they are, flat or boxy ones larger.
+    /// </summary>
     public Figure Sized(double size)
     {
         Size = (float)size;

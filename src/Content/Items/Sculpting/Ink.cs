@@ -9,7 +9,7 @@ internal readonly record struct Ink(uint Rgb, float Gloss = 0.75f)
 
     public Ink Matt => this with { Gloss = 0.35f };
 
-    /// <summary>For large flat faces, which a glaze turns white all over when they catch the lamp.</summary>
+    /// <summary>For large flat faces: glazed, they would turn white all over when they catch the light.</summary>
     public Ink Satin => this with { Gloss = 0.55f };
 
     public Ink Glazed => this with { Gloss = 1 };

@@ -3,7 +3,10 @@ namespace Vantrel.Content.Items.Sculpting;
 /// <summary>Ways to carve, place and repeat a shape.</summary>
 internal static class Operators
 {
-    /// <summary>A bent distance may be too long; shortening it keeps the mesher from stepping over the surface.</summary>
+    /// <summary>
+    /// Bending a shape can make its distances too long.
+    /// They are shortened by this factor, so that the mesher does not step over the surface.
+    /// </summary>
     private const float Caution = 0.8f;
 
     public static Shape Cut(this Shape shape, double soft, Shape hole) => point => -SoftMin(-shape(point), hole(point), (float)soft);

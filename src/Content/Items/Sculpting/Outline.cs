@@ -20,7 +20,7 @@ internal sealed class Outline
 
     public static Outline Closed(Point[] corners) => new([.. corners, corners[0]]);
 
-    /// <summary>Leaves out the closing edge: on a lathe that is the axis, which is no surface.</summary>
+    /// <summary>An outline without its closing edge. On a lathe that edge is the axis, which must not count as surface.</summary>
     public static Outline Open(Point[] corners) => new(corners);
 
     public float Distance(Vector2 point)

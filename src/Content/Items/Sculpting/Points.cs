@@ -1,6 +1,6 @@
 namespace Vantrel.Content.Items.Sculpting;
 
-/// <summary>Small sums on the points of a recipe.</summary>
+/// <summary>Small calculations on the points of a recipe.</summary>
 internal static class Points
 {
     public static Vector2 ToVector(this (double X, double Y) point) => new((float)point.X, (float)point.Y);

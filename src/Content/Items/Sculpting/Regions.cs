@@ -2,7 +2,7 @@ namespace Vantrel.Content.Items.Sculpting;
 
 using Point = (double X, double Y);
 
-/// <summary>Shapes without an end, to paint and cut with. Flat ones go right through, so they mark front and back alike.</summary>
+/// <summary>Unbounded shapes, to paint and cut with. Flat ones go right through a figure, so they mark its front and back alike.</summary>
 internal static class Regions
 {
     public static Shape Above(double y) => point => (float)y - point.Y;
@@ -17,10 +17,10 @@ internal static class Regions
 
     public static Shape Behind(double z) => point => point.Z - (float)z;
 
-    /// <summary>A level layer.</summary>
+    /// <summary>A horizontal layer, which reaches <paramref name="height"/> above and below y.</summary>
     public static Shape Band(double y, double height) => point => MathF.Abs(point.Y - (float)y) - (float)height;
 
-    /// <summary>An upright layer.</summary>
+    /// <summary>A vertical layer, which reaches <paramref name="width"/> left and right of x.</summary>
     public static Shape Stripe(double x, double width) => point => MathF.Abs(point.X - (float)x) - (float)width;
 
     /// <summary>Everything near the upright axis.</summary>
@@ -47,7 +47,10 @@ internal static class Regions
 
     /// <summary>One slice of a pie that the eye looks down on, counted anticlockwise from the right.</summary>
     public static Shape Wedge(int number, int count) => point =>
-        (Points.FromWhole(MathF.Atan2(point.Y, point.X) / MathF.Tau - (float)number / count) - 0.5f / count) * point.AsVector2().Length() * MathF.Tau;
+    {
+        var turnsFromMiddle = Points.FromWhole(MathF.Atan2(point.Y, point.X) / MathF.Tau - (float)number / count);
+        return (turnsFromMiddle - 0.5f / count) * point.AsVector2().Length() * MathF.Tau;
+    };
 
     /// <summary>A zigzag line round the upright axis.</summary>
     public static Shape Zigzag(int peaks, double y, double swing, double width) =>

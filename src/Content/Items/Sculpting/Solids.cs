@@ -100,7 +100,10 @@ internal static class Solids
     public static Shape Leaf(double length, double width, double depth = 0.09) =>
         Cushion(depth, width * 0.8, Curves.Loop((0, 0), (width, length * 0.45), (0, length), (-width, length * 0.45)));
 
-    /// <summary>The shapes melted into one: 0.05 is a crisp toy edge, 0.1 moulded, 0.2 flesh.</summary>
+    /// <summary>
+    /// The shapes melted into one.
+    /// A softness of 0.05 gives a crisp toy edge, 0.1 a moulded one, and 0.2 looks like flesh.
+    /// </summary>
     public static Shape Join(double soft, params Shape[] shapes) => point =>
     {
         var distance = shapes[0](point);

@@ -24,7 +24,8 @@ internal sealed class Football : Recipe
         foreach (var middle in _middles)
         {
             var nearness = MathF.Abs(Vector3.Dot(point, middle)) / middle.Length();
-            (nearest, second) = (MathF.Max(nearest, nearness), MathF.Max(second, MathF.Min(nearest, nearness)));
+            second = MathF.Max(second, MathF.Min(nearest, nearness));
+            nearest = MathF.Max(nearest, nearness);
         }
         return (nearest, second);
     }

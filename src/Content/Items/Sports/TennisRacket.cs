@@ -10,7 +10,9 @@ namespace Vantrel.Content.Items.Sports;
 internal sealed class TennisRacket : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Blue.Glazed, Join(0.06, Hoop(0.6, 0.13).Stretch(1, 1.16, 2.15).Move(0, 0.5), Pill((0.3, -0.12, 0), (0, -0.55, 0), 0.1).Mirror()))
+        .Add(Blue.Glazed, Join(0.06,
+            Hoop(0.6, 0.13).Stretch(1, 1.16, 2.15).Move(0, 0.5),
+            Pill((0.3, -0.12, 0), (0, -0.55, 0), 0.1).Mirror()))
         .Add(Black.Matt, Pill((0, -0.6, 0), (0, -1.2, 0), 0.16))
         .Paint(Yellow, Below(-1.18))
         .With([-0.33, -0.11, 0.11, 0.33], (racket, x) => racket.AddFacets(Bar((x, 0.5, 0), 0.035, 0.72 - Math.Abs(x) * 0.45, 0.04), White))

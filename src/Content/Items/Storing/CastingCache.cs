@@ -5,7 +5,10 @@ using Vantrel.Content.Items.Sculpting;
 
 namespace Vantrel.Content.Items.Storing;
 
-/// <summary>Castings as files. Several processes may share the folder; a file that is damaged or cannot be written only costs time.</summary>
+/// <summary>
+/// Keeps castings as files.
+/// Several processes may share the folder; a file that is damaged or cannot be written only costs time.
+/// </summary>
 internal sealed class CastingCache(string folder)
 {
     public Casting Get(Recipe recipe, int triangles)
@@ -26,7 +29,8 @@ internal sealed class CastingCache(string folder)
         return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
     }
 
-    private static T[] ReadArray<T>(BinaryReader reader) where T : unmanaged => MemoryMarshal.Cast<byte, T>(reader.ReadBytes(reader.ReadInt32())).ToArray();
+    private static T[] ReadArray<T>(BinaryReader reader) where T : unmanaged =>
+        MemoryMarshal.Cast<byte, T>(reader.ReadBytes(reader.ReadInt32())).ToArray();
 
     private static byte[] Pack(Casting casting)
     {

@@ -9,16 +9,20 @@ internal static class Castings
 {
     private static readonly ConcurrentDictionary<(string Name, int Triangles), Lazy<Casting>> _known = [];
 
-    /// <summary>Blocks while the casting is not there yet, which <see cref="Prepare"/> and <see cref="WarmUp"/> are there to avoid.</summary>
+    /// <summary>Blocks until the casting is made. Call <see cref="Prepare"/> or <see cref="WarmUp"/> early to avoid that.</summary>
     public static Casting Get(Recipe recipe, int triangles) => Entry(recipe, triangles).Value;
 
     public static Task Prepare(Recipe recipe, int triangles) =>
         Entry(recipe, triangles) is { IsValueCreated: false } entry ? Workers.Run(() => entry.Value) : Task.CompletedTask;
 
-    /// <summary>Makes the castings in the given order, on threads of their own: the pool stays free for what somebody waits for.</summary>
+    /// <summary>
+    /// Makes the castings in the given order.
+    /// It uses threads of its own, so that the thread pool stays free for work that the game is waiting for.
+    /// </summary>
     public static void WarmUp(IEnumerable<Recipe> recipes)
     {
-        var waiting = new ConcurrentQueue<Lazy<Casting>>(recipes.Select(recipe => Entry(recipe, recipe.Triangles)).Where(entry => !entry.IsValueCreated));
+        var missing = recipes.Select(recipe => Entry(recipe, recipe.Triangles)).Where(entry => !entry.IsValueCreated);
+        var waiting = new ConcurrentQueue<Lazy<Casting>>(missing);
         for (var i = Math.Min(waiting.Count, Math.Max(Environment.ProcessorCount / 2, 1)); i > 0; i--)
             Task.Factory.StartNew(() => CastAll(waiting), TaskCreationOptions.LongRunning);
     }

@@ -15,7 +15,9 @@ internal sealed class Robot : Recipe
         .Paint(Yellow.Satin, Dot(0.21, 0.5, 0.135).Mirror().InFront())
         .Add(Grey.Satin, Box(0.47, 0.38, 0.36, 0.1).Move(0, -0.3))
         .Paint(Red, Dot(0, -0.28, 0.18))
-        .Add(Slate, All(Pill((0.45, -0.08, 0), (0.8, -0.42, 0.1), 0.14, 0.17), Box(0.18, 0.22, 0.26, 0.08).Move(0.26, -0.82, 0.04)).Mirror())
+        .Add(Slate, All(
+            Pill((0.45, -0.08, 0), (0.8, -0.42, 0.1), 0.14, 0.17),
+            Box(0.18, 0.22, 0.26, 0.08).Move(0.26, -0.82, 0.04)).Mirror())
         .AddFacets(Bar((0, 0.5, 0), 0.045, 0.6, 0.045), Slate)
         .Add(Red.Satin, Ball(0.15).Move(0, 1.15))
         .Show(8, -14);

@@ -10,7 +10,10 @@ namespace Vantrel.Content.Items.Vehicle;
 internal sealed class Helicopter : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Purple.Glazed, Join(0.14, Egg(0.68, 0.54, 0.5).Move(0.3, 0), Wire(0.13, (-0.2, 0.08, 0), (-1.02, 0.2, 0), (-1.16, 0.5, 0)), Can(0.1, 0.15, 0.04).Move(0.22, 0.6)))
+        .Add(Purple.Glazed, Join(0.14,
+            Egg(0.68, 0.54, 0.5).Move(0.3, 0),
+            Wire(0.13, (-0.2, 0.08, 0), (-1.02, 0.2, 0), (-1.16, 0.5, 0)),
+            Can(0.1, 0.15, 0.04).Move(0.22, 0.6)))
         .Paint(new Ink(0xB8E8FF).Glazed, Patch(0.85, 0.3, 0.48, 0.36, 0.16))
         .With([40, 130], (helicopter, turn) => helicopter.Add(Yellow, Box(0.92, 0.06, 0.14, 0.05).Turn(0, turn).Move(0.22, 0.74)))
         .Add(Silver, Pill((-0.2, -0.68, 0.34), (0.8, -0.68, 0.34), 0.085).BothFaces())

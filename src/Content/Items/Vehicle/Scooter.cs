@@ -9,8 +9,12 @@ namespace Vantrel.Content.Items.Vehicle;
 internal sealed class Scooter : Recipe
 {
     public override Figure Sculpt() => new Figure()
-        .Add(Pink.Glazed, Join(0.1, Egg(0.55, 0.36, 0.36).Move(-0.52, -0.15), Box(0.5, 0.09, 0.28, 0.08).Move(0.1, -0.42),
-            Egg(0.16, 0.56, 0.36).Lean(12).Move(0.58, 0.05), Egg(0.32, 0.18, 0.22).Move(0.78, -0.32), Pill((0.52, 0.4, 0), (0.48, 0.72, 0), 0.11, 0.16)))
+        .Add(Pink.Glazed, Join(0.1,
+            Egg(0.55, 0.36, 0.36).Move(-0.52, -0.15),
+            Box(0.5, 0.09, 0.28, 0.08).Move(0.1, -0.42),
+            Egg(0.16, 0.56, 0.36).Lean(12).Move(0.58, 0.05),
+            Egg(0.32, 0.18, 0.22).Move(0.78, -0.32),
+            Pill((0.52, 0.4, 0), (0.48, 0.72, 0), 0.11, 0.16)))
         .Paint(Yellow.Glazed, Ball(0.15).Move(0.64, 0.73))
         .Add(Cream, Box(0.38, 0.11, 0.24, 0.1).Move(-0.48, 0.26))
         .Add(Black, Pill((0.42, 0.76, -0.48), (0.42, 0.76, 0.48), 0.08))
