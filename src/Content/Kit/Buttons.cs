@@ -1,10 +1,14 @@
 namespace Vantrel.Content.Kit;
 
-/// <summary>What the player works with the pointer. Sizes: main button 600 x 196, in a dialog 660 x 170, price 84 to 112 high, round 106 to 118.</summary>
+/// <summary>
+/// The controls that the player works with the pointer.
+/// Usual sizes: a main button is 600 x 196, one in a dialog 660 x 170, a price button 84 to 112 high, a round one 106 to 118.
+/// </summary>
 public static class Buttons
 {
     private static readonly InsetShape _switchOn = new(Tone.Green.Bottom, Tone.Green.Top, Tone.Green.Line, 40, Painting.Outline);
-    public static InsetShape SwitchOff { get; } = new(Color.Hex(0x8E92C4), Color.Hex(0xB9BDE2), InsetShape.Place.Shade, 40, Painting.Outline);
+    public static InsetShape SwitchOff { get; } =
+        new(Color.Hex(0x8E92C4), Color.Hex(0xB9BDE2), InsetShape.Place.Shade, 40, Painting.Outline);
 
     extension(Node parent)
     {
@@ -17,13 +21,15 @@ public static class Buttons
 
         /// <summary>A small square button with a white sign.</summary>
         public KitButton RoundButton(string icon, float x, float y, Tone tone, float size = 112, float iconShare = 0.6f) =>
-            parent.Part(icon, x, y, size, size).Add(new KitButton(new PlateShape(tone, size * 0.34f))).WithIcon(icon, size * iconShare, shadow: false);
+            parent.Part(icon, x, y, size, size).Add(new KitButton(new PlateShape(tone, size * 0.34f)))
+                .WithIcon(icon, size * iconShare, shadow: false);
 
         /// <summary>The red X, which Escape presses too.</summary>
         public KitButton CloseButton(float x, float y) => parent.RoundButton("Close", x, y, Tone.Red, iconShare: 0.58f).OnEscape();
 
-        /// <summary>A button without a plate: whatever is built on its <c>Face</c> gives way under the finger.</summary>
-        public KitButton Tappable(string name, float x, float y, float width, float height) => parent.Part(name, x, y, width, height).Add(new KitButton(null));
+        /// <summary>A button without a plate. Whatever is built on its <c>Face</c> shrinks while it is pressed.</summary>
+        public KitButton Tappable(string name, float x, float y, float width, float height) =>
+            parent.Part(name, x, y, width, height).Add(new KitButton(null));
 
         /// <summary>Blue words that can be tapped.</summary>
         public KitButton Link(string text, float x, float y, float width = 400, float size = 40)
@@ -77,13 +83,16 @@ public static class Buttons
 
     extension<T>(T button) where T : Button
     {
-        /// <summary>Binds a handler for good; it runs before those that the game adds.</summary>
+        /// <summary>Binds a handler that is never removed. It runs before those that the game adds.</summary>
         public T OnClick(Action handler) => button.With(_ => button.Clicked.Bind(handler));
 
-        /// <summary>Escape presses this button. One on a view: its X, or else its "OK" or "Claim".</summary>
+        /// <summary>Lets Escape press this button. A view has one such button: its X, or else its "OK" or "Claim".</summary>
         public T OnEscape() => button.With(_ => button.AnswersEscape = true);
 
-        /// <summary>For every button that spends gold or starts an ad or a purchase: no stray double click presses it.</summary>
+        /// <summary>
+        /// Keeps a stray double click from pressing the button.
+        /// Use it on every button that spends gold or starts an ad or a purchase.
+        /// </summary>
         public T Costly() => button.With(_ => button.IsCostly = true);
     }
 }

@@ -5,7 +5,7 @@ using Vantrel.Game.Screens.Lives;
 
 namespace Vantrel.Content.Kit;
 
-/// <summary>The counters of what the player has, which follow it by themselves.</summary>
+/// <summary>The counters of the player's gold and lives, which keep themselves up to date.</summary>
 public static class Counters
 {
     public const string LivesFullText = "Your lives are full.";
@@ -14,20 +14,25 @@ public static class Counters
 
     extension(Node parent)
     {
-        /// <summary>One that can be tapped has a plus, and leads to the home screen's shop page.</summary>
+        /// <summary>The gold counter. A clickable one has a plus, and leads to the home screen's shop page.</summary>
         public Counter GoldCounter(float x, float y, bool clickable, float width = 300, bool solid = false)
         {
             var counter = parent.Counter("GoldCoins", "0", x, y, width, plus: clickable, solid: solid);
-            var column = counter.Node.Add(new GoldColumn { AmountText = counter.Text, Clickable = clickable, AddButton = counter.Plus?.Node }).Named("Gold");
+            var column = counter.Node
+                .Add(new GoldColumn { AmountText = counter.Text, Clickable = clickable, AddButton = counter.Plus?.Node })
+                .Named("Gold");
             if (counter.Plus is { } plus)
-                Array.ForEach<Button>([plus, counter.Node.Add<Button>()], button => button.OnClick(() => Sounder.Play("Boo")).OnClick(column.GoMarket));
+            {
+                foreach (var button in (Button[])[plus, counter.Node.Add<Button>()])
+                    button.OnClick(() => Sounder.Play("Boo")).OnClick(column.GoMarket);
+            }
             return counter;
         }
 
         /// <summary>The counter of the home screen's top row.</summary>
         public Counter HomeGoldCounter(bool clickable) => parent.GoldCounter(600, 98, clickable, 330);
 
-        /// <summary>It begins at <paramref name="left"/>, and grows to the right when it shows its plus.</summary>
+        /// <summary>The lives counter. It begins at <paramref name="left"/>, and grows to the right when it shows its plus.</summary>
         public PowerBarController LivesBar(float left, float y)
         {
             const float Width = PowerBarController.WidthWithButton;
@@ -50,7 +55,7 @@ public static class Counters
             return controller;
         }
 
-        /// <summary>The heart with a number on it. Checked, it is the heart of unlimited lives.</summary>
+        /// <summary>The heart with a number on it. While its image is checked, it shows the heart of unlimited lives.</summary>
         public (SwitchImage Icon, Text Amount) Heart(float x, float y, float size, string amount = "5")
         {
             var icon = parent.Icon<SwitchImage>("Power", x, y, size).Named("Heart");

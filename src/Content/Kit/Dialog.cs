@@ -6,7 +6,9 @@ public sealed class Dialog
     internal Dialog(Node root, string title, float top, float height, float width, Tone tone)
     {
         var middle = CanvasMetrics.ReferenceSize.X / 2;
-        (Top, Bottom, Right) = (top, top + height, middle + width / 2);
+        Top = top;
+        Bottom = top + height;
+        Right = middle + width / 2;
         Dark = root.AsScreen().DarkLayer();
         Panel = root.Overlay("Panel");
         Frame = Panel.Image(new PanelShape(tone), middle, top + height / 2, width, height).Named("Frame");
@@ -16,7 +18,10 @@ public sealed class Dialog
 
     public Image Dark { get; }
 
-    /// <summary>What bounces in, and what the dialog's content is built on. It is as large as the screen, so positions on it are those of the screen.</summary>
+    /// <summary>
+    /// The node that bounces in, and on which the dialog's content is built.
+    /// It is as large as the screen, so positions on it are those of the screen.
+    /// </summary>
     public Node Panel { get; }
 
     public Image Frame { get; }

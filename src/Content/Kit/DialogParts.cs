@@ -13,7 +13,7 @@ internal static class DialogParts
 
     private const float ShakePeriod = 3;
 
-    /// <summary>Once played, it wiggles the button for half a second in every three.</summary>
+    /// <summary>Adds a timeline that, once started, wiggles the button for half a second in every three.</summary>
     public static TimelinePlayer AddShake(this Button button) => button.Node.Add(new TimelinePlayer
     {
         Unscaled = true,
@@ -23,7 +23,10 @@ internal static class DialogParts
             .Loop(ShakePeriod, ShakePeriod + 1, backTo: 0),
     });
 
-    /// <summary>Banks of cloud between the dark layer and the panel. They slide down into place, and overhang the view by as much.</summary>
+    /// <summary>
+    /// Adds banks of cloud between the dark layer and the panel.
+    /// They slide down into place, so they reach beyond the view by the length of that slide.
+    /// </summary>
     public static Group AddStorm(this Dialog dialog)
     {
         const float Slide = 100;
@@ -37,9 +40,15 @@ internal static class DialogParts
     public static PanelExitAnimation AddExit(this Dialog dialog) =>
         dialog.Panel.Add(new PanelExitAnimation { Panel = dialog.Panel, CanvasGroup = dialog.Panel.Parent!.Require<Group>() });
 
-    /// <summary>Adds the layer that covers the panel while an ad loads; build the way out after it.</summary>
-    public static void AddAdLayers(this RewardedAdView view, float toastY = 330) =>
-        (view.AdLoading, view.AdToast) = (view.Panel.LoadingLayer(), view.Node.Toast(NoAdText, y: toastY));
+    /// <summary>
+    /// Adds the layer that covers the panel while an ad loads, and the toast that says there is none.
+    /// Build the close button afterwards, so that it lies above the layer and can still be pressed.
+    /// </summary>
+    public static void AddAdLayers(this RewardedAdView view, float toastY = 330)
+    {
+        view.AdLoading = view.Panel.LoadingLayer();
+        view.AdToast = view.Node.Toast(NoAdText, y: toastY);
+    }
 
     /// <inheritdoc cref="AddAdLayers"/>
     public static void AddBonusAdLayers(this BonusChestView view)
@@ -48,10 +57,11 @@ internal static class DialogParts
         view.AdBonusLeftText = view.AdLoading.Label(view.BonusLeftText.Value, 540, 1150, 44);
     }
 
-    /// <summary>The gold that the player has, for a dialog that asks for some.</summary>
+    /// <summary>Adds a counter of the player's gold to a dialog that asks for gold.</summary>
     public static Node AddGold(this Node root)
     {
-        // It takes the place of a dimmed counter below, which a solid ground hides: the gold at home, the stars in a level.
+        // A solid ground hides the dimmed counter of the screen below, whose place this one takes: the gold at home, the stars in a
+        // level.
         if (Scenes.Active.Address == SceneKeys.Home)
         {
             root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);

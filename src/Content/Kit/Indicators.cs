@@ -16,16 +16,21 @@ public static class Indicators
 {
     extension(Node parent)
     {
-        public Counter Counter(string icon, string amount, float x, float y, float width = 300, bool plus = false, float height = 72, bool solid = false)
+        public Counter Counter(
+            string icon, string amount, float x, float y, float width = 300, bool plus = false, float height = 72, bool solid = false)
         {
             var pill = parent.Image(solid ? PillShape.Solid : new(), x, y, width, height).Named("Counter").Node;
-            var (left, right) = (height * 1.05f, width - (plus ? height : height * 0.3f));
+            var left = height * 1.05f;
+            var right = width - (plus ? height : height * 0.3f);
             var picture = pill.Icon(icon, height / 4, height / 2 - 2, height * 1.4f);
             var text = pill.Label(amount, (left + right) / 2, height / 2, height * 0.64f).Within(right - left);
             return new Counter(pill, picture, text, plus ? pill.RoundButton("Plus", width - 26, height / 2, Tone.Green, 66) : null);
         }
 
-        /// <summary>A round badge, red unless told otherwise, that grows with its text. <paramref name="size"/> is that of the letters.</summary>
+        /// <summary>
+        /// A round badge, red unless told otherwise, that grows with its text.
+        /// <paramref name="size"/> is that of the letters.
+        /// </summary>
         public Tag Badge(string text, float x, float y, float size = 44, Tone? tone = null)
         {
             var colors = tone ?? Tone.Red;
@@ -39,7 +44,8 @@ public static class Indicators
 
         /// <summary>A green disc with a white sign: "Plus" to buy more, "Check" for what is chosen.</summary>
         public Image SignBadge(string icon, float x, float y, float size = 64) =>
-            parent.Image(CardShape.Badge(Tone.Green), x, y, size, size).Named(icon).With(disc => disc.Node.Icon(icon, size / 2, size / 2, size * 0.7f, shadow: false));
+            parent.Image(CardShape.Badge(Tone.Green), x, y, size, size).Named(icon)
+                .With(disc => disc.Node.Icon(icon, size / 2, size / 2, size * 0.7f, shadow: false));
 
         /// <summary>A small plate of fixed width for a count, a time or a name.</summary>
         public Tag Tag(string text, float x, float y, float width = 132, float height = 46, Tone? tone = null)
@@ -81,7 +87,7 @@ public static class Indicators
             return new Toast(ground.Node.Add(new Group { Alpha = 0 }));
         }
 
-        /// <summary>An empty bar. Another tone for its fill is a <see cref="BarFillShape"/>.</summary>
+        /// <summary>An empty bar. To change the tone of its fill later, give the fill another <see cref="BarFillShape"/>.</summary>
         public ProgressBar Bar(float x, float y, float width, float height, Tone tone)
         {
             var trough = parent.Image(BarFillShape.Trough, x, y, width, height).Named("Bar");
@@ -90,7 +96,10 @@ public static class Indicators
             return new ProgressBar(trough.Rect, fill, width);
         }
 
-        /// <summary>An empty ring. It gives the fill, whose <c>FillAmount</c> runs clockwise from the top; its parent is the whole ring.</summary>
+        /// <summary>
+        /// Builds an empty ring and returns its fill, whose <c>FillAmount</c> runs clockwise from the top.
+        /// The fill's parent is the whole ring.
+        /// </summary>
         public Image Ring(float x, float y, float radius, Tone tone, float width = 15) =>
             parent.Image(RingShape.Trough(width), x, y, 2 * radius, 2 * radius).Named("Ring").Node
                 .Overlay("Fill").Add(new RingFillImage(new RingShape(tone.Top, tone.Bottom, width)));
@@ -106,9 +115,13 @@ public static class Indicators
 
         /// <summary>The ring that turns while something loads.</summary>
         public Image TurningRing(float x, float y, float size = 160) =>
-            parent.Image(Ornaments.TurningRing, x, y, size, size).Named("TurningRing").With(ring => ring.Node.Add(new Turning { DegreesPerSecond = 300 }));
+            parent.Image(Ornaments.TurningRing, x, y, size, size).Named("TurningRing")
+                .With(ring => ring.Node.Add(new Turning { DegreesPerSecond = 300 }));
 
-        /// <summary>An inactive dark layer with a turning ring, which takes all taps while it is active. Only what is built after it lies above.</summary>
+        /// <summary>
+        /// An inactive dark layer with a turning ring, which takes all taps while it is active.
+        /// Only what is built after it lies above.
+        /// </summary>
         public Node LoadingLayer(string text = "Loading ad...")
         {
             var layer = parent.DarkLayer().Named("Loading").Node;

@@ -8,7 +8,7 @@ public static class Placing
 {
     extension(Node parent)
     {
-        /// <summary>Makes a template's root a whole screen, with the group that gates its input.</summary>
+        /// <summary>Makes a template's root a whole screen, with the group by which its input is switched on and off.</summary>
         public Node AsScreen()
         {
             parent.Sized(CanvasMetrics.ReferenceSize.X, CanvasMetrics.ReferenceSize.Y).GetOrAdd<Group>();
@@ -22,7 +22,7 @@ public static class Placing
             return parent;
         }
 
-        /// <summary>An empty child, whose own children count from its upper left corner.</summary>
+        /// <summary>An empty child. The positions of its own children count from its upper left corner.</summary>
         public Node Part(string name, float x, float y, float width = 0, float height = 0)
         {
             var part = new Node(name, parent).Sized(width, height);
@@ -31,7 +31,10 @@ public static class Placing
             return part;
         }
 
-        /// <summary>An empty child as large as its parent, so positions on it stay the same: things to be shown, faded or moved together.</summary>
+        /// <summary>
+        /// An empty child as large as its parent, so positions on it stay the same.
+        /// It groups things that are shown, faded or moved together.
+        /// </summary>
         public Node Overlay(string name)
         {
             var size = parent.Rect().Size;
@@ -57,7 +60,7 @@ public static class Placing
             return window.Add(new ScrollView { Content = content });
         }
 
-        /// <summary>Starts inactive.</summary>
+        /// <summary>Makes the node inactive, so that it starts hidden.</summary>
         public Node Hidden()
         {
             parent.SetActive(false);
@@ -70,10 +73,10 @@ public static class Placing
         /// <summary>Renames its node, for code that finds children by name.</summary>
         public T Named(string name) => part.With(_ => part.Node.Name = name);
 
-        /// <summary>Its node starts inactive.</summary>
+        /// <summary>Makes the part's node inactive, so that it starts hidden.</summary>
         public T Hidden() => part.With(_ => part.Node.SetActive(false));
 
-        /// <summary>Turned clockwise.</summary>
+        /// <summary>Turns the part's node clockwise.</summary>
         public T Turned(float degrees) => part.With(_ => part.Node.LocalAngles = new Vector3(0, 0, -degrees));
 
         public T With(Action<T> change)

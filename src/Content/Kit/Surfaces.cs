@@ -1,6 +1,9 @@
 namespace Vantrel.Content.Kit;
 
-/// <summary>Pictures, and the grounds that things stand on. Each gives an image, on whose <c>Node</c> more can be built.</summary>
+/// <summary>
+/// Pictures, and the grounds that things stand on.
+/// Most builders return an image, on whose <c>Node</c> more can be built.
+/// </summary>
 public static class Surfaces
 {
     /// <summary>The sprite at an address. A bare name is an icon: "Star" stands for "Icons/Star".</summary>
@@ -13,11 +16,15 @@ public static class Surfaces
         public T Image<T>(Sprite? sprite, float x, float y, float width, float height) where T : Image, new() =>
             parent.Part("Image", x, y, width, height).Add(new T { Sprite = sprite });
 
-        /// <summary>An icon with the family's soft shadow, which also holds for any sprite it is given later.</summary>
+        /// <summary>
+        /// An icon with the soft shadow that all icons share.
+        /// The shadow stays if the image is given another sprite later.
+        /// </summary>
         public Image Icon(string name, float x, float y, float size, bool shadow = true) => parent.Icon<Image>(name, x, y, size, shadow);
 
-        public T Icon<T>(string name, float x, float y, float size, bool shadow = true) where T : Image, new() => parent.Part("Icon", x, y, size, size)
-            .Add(new T { Sprite = SpriteAt(name), KeepsAspect = true, Filter = shadow ? SpriteFilter.Shadowed : SpriteFilter.None });
+        public T Icon<T>(string name, float x, float y, float size, bool shadow = true) where T : Image, new() =>
+            parent.Part("Icon", x, y, size, size)
+                .Add(new T { Sprite = SpriteAt(name), KeepsAspect = true, Filter = shadow ? SpriteFilter.Shadowed : SpriteFilter.None });
 
         /// <summary>A picture such as "Logo" or "Chest/Lid", at its own size or at a given width.</summary>
         public Image Picture(string name, float x, float y, float? width = null)
@@ -38,14 +45,17 @@ public static class Surfaces
             return layer.Add(new Image { Color = Palette.BehindDialog });
         }
 
-        /// <summary>Hides the screen below altogether, for a show without a frame, whose words would stand on other words.</summary>
+        /// <summary>
+        /// Hides the screen below altogether.
+        /// A show without a dialog's frame needs that, or its texts would overlap those below.
+        /// </summary>
         public Node Night() => parent.Backdrop(Backgrounds.Night).Named("Night").Node.Add<Blocker>().Node;
 
         /// <summary>The glossy solid of a button, as ground that cannot be pressed.</summary>
         public Image Plate(float x, float y, float width, float height, Tone tone, float? radius = null, bool gleam = true) =>
             parent.Image(new PlateShape(tone, radius, Gleams: gleam), x, y, width, height).Named("Plate");
 
-        /// <summary>The frame of an offer: head 100 for one with a title, 24 for one without.</summary>
+        /// <summary>The frame of an offer. Give a <paramref name="head"/> of 100 for one with a title, and 24 for one without.</summary>
         public Image Panel(float x, float y, float width, float height, Tone tone, float head = 100) =>
             parent.Image(new PanelShape(tone, head, 56, Gleams: false), x, y, width, height).Named("Panel");
 
@@ -61,13 +71,14 @@ public static class Surfaces
         public Image Inset(float x, float y, float width, float height, InsetShape? shape = null) =>
             parent.Image(shape ?? InsetShape.Sand, x, y, width, height).Named("Inset");
 
-        public Image Pill(float x, float y, float width, float height = 72) => parent.Image(new PillShape(), x, y, width, height).Named("Pill");
+        public Image Pill(float x, float y, float width, float height = 72) =>
+            parent.Image(new PillShape(), x, y, width, height).Named("Pill");
 
         /// <summary>A soft round patch of colour: a glow or a shadow.</summary>
         public Image Halo(float x, float y, float width, float height, Color color, float blur = 24) =>
             parent.Image(new HaloShape(Math.Min(width, height) / 2, blur), x, y, width, height).Tinted(color).Named("Halo");
 
-        /// <summary>Soft rays that turn by themselves; give them no speed where the game turns them.</summary>
+        /// <summary>Soft rays that turn by themselves. Give them a speed of 0 where the game's code turns them.</summary>
         public Image Rays(float x, float y, float size, float degreesPerSecond = 6) =>
             parent.Image(Ornaments.Rays, x, y, size, size).Named("Rays")
                 .With(rays => rays.Node.Add(new Turning { DegreesPerSecond = degreesPerSecond, Enabled = degreesPerSecond != 0 }));

@@ -1,9 +1,11 @@
 namespace Vantrel.Content.Kit.Parts;
 
-/// <summary>The fill of a bar. As soon as there is any, it shows a whole round bead and not a squeezed one.</summary>
+/// <summary>The fill of a bar. It is never narrower than it is high, so the smallest amount shows as a round bead.</summary>
 internal sealed class BarFillImage : Image
 {
-    /// <summary>A fill amount shortens the bead, where a plain image would be cut off.</summary>
+    /// <summary>
+    /// The image is drawn whole or not at all, never cut off: <see cref="ShownArea"/> shortens it, which keeps its end round.
+    /// </summary>
     protected override float ShownFill => MathF.Ceiling(FillAmount);
 
     protected override Area ShownArea()

@@ -26,7 +26,10 @@ internal sealed class ButtonLook(KitButton button) : Component
     {
         var state = (Plate: button.Plate?.Sprite, Pressed: button.IsPressed, Grey: Greys && !(button.Interactable && button.Enabled));
         if (state.Pressed != _shown.Pressed)
-            (_sinceChange, _scaleAtChange) = (0, Node.LocalScale.X);
+        {
+            _sinceChange = 0;
+            _scaleAtChange = Node.LocalScale.X;
+        }
         if (state != _shown)
             ShowPlate(state.Plate as PlateShape, state.Pressed, state.Grey);
         _shown = state;
@@ -34,7 +37,10 @@ internal sealed class ButtonLook(KitButton button) : Component
         _sinceChange += Clock.RealDelta;
         SetScale(Node, state.Pressed ? float.Lerp(_scaleAtChange, PressedScale, Numbers.Clamp01(_sinceChange / PressTime)) : Released());
         if (Row is { Size.X: > 0 })
-            SetScale(Row.Node, Math.Min(1, (button.Rect.Size.X - SideMarginShare * Math.Min(button.Rect.Size.X, 2 * button.Rect.Size.Y)) / Row.Size.X));
+        {
+            var margins = SideMarginShare * Math.Min(button.Rect.Size.X, 2 * button.Rect.Size.Y);
+            SetScale(Row.Node, Math.Min(1, (button.Rect.Size.X - margins) / Row.Size.X));
+        }
     }
 
     private void ShowPlate(PlateShape? plate, bool pressed, bool grey)

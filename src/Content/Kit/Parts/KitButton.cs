@@ -1,8 +1,8 @@
 namespace Vantrel.Content.Kit.Parts;
 
 /// <summary>
-/// A button of the kit. Its own node only takes the taps and is left to the game's tweens; all that is seen hangs
-/// below it and gives way under the finger. Captions, icons and prices line up on the face in the order of their calls.
+/// A button of the kit. Its own node only takes the taps, so the game is free to tween it. Everything visible lies in a child,
+/// which sinks and shrinks while pressed. Captions, icons and prices line up on the face in the order in which they are added.
 /// </summary>
 public sealed class KitButton(PlateShape? shape) : Button
 {
@@ -34,9 +34,11 @@ public sealed class KitButton(PlateShape? shape) : Button
         _look = skin.Add(new ButtonLook(this));
     }
 
-    public KitButton WithCaption(string text, float? size = null) => this.With(_ => Caption = Words(text, size ?? Height * 0.45f).Named("Caption"));
+    public KitButton WithCaption(string text, float? size = null) =>
+        this.With(_ => Caption = Words(text, size ?? Height * 0.45f).Named("Caption"));
 
-    public KitButton WithIcon(string name, float? size = null, bool shadow = true) => this.With(_ => Icon = Row.Icon(name, 0, 0, size ?? Height * 0.63f, shadow));
+    public KitButton WithIcon(string name, float? size = null, bool shadow = true) =>
+        this.With(_ => Icon = Row.Icon(name, 0, 0, size ?? Height * 0.63f, shadow));
 
     /// <summary>An icon and, smaller than the caption, what it costs: "GoldCoins" and "100", or "Video" and "Free".</summary>
     public KitButton WithPrice(string icon, string price) =>

@@ -9,7 +9,12 @@ internal sealed class RingFillImage : Image
 
     private static readonly Texture _disc = MakeDisc();
 
-    public RingFillImage(RingShape shape) => (Sprite, FillMethod, FillAmount) = (shape, FillMethod.Radial, 0);
+    public RingFillImage(RingShape shape)
+    {
+        Sprite = shape;
+        FillMethod = FillMethod.Radial;
+        FillAmount = 0;
+    }
 
     protected override void Paint(Brush brush, in Appearance appearance)
     {

@@ -1,6 +1,9 @@
 namespace Vantrel.Content.Kit.Parts;
 
-/// <summary>Slides the knob of a switch to the side of its state. What is set before the first frame is there at once.</summary>
+/// <summary>
+/// Slides the knob of a switch to the side of its state.
+/// A state that is set before the first frame shows without a slide.
+/// </summary>
 internal sealed class ToggleKnob(Toggle toggle, Rect knob) : Component
 {
     private const float Reach = 40;

@@ -5,5 +5,6 @@ public sealed class Turning : Component
 {
     public float DegreesPerSecond { get; set; }
 
-    protected override void OnUpdate() => Node.LocalAngles = new Vector3(0, 0, (Node.LocalAngles.Z - DegreesPerSecond * Clock.RealDelta) % 360);
+    protected override void OnUpdate() =>
+        Node.LocalAngles = new Vector3(0, 0, (Node.LocalAngles.Z - DegreesPerSecond * Clock.RealDelta) % 360);
 }
