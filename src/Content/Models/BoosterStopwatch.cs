@@ -18,7 +18,8 @@ internal static class BoosterStopwatch
         .Add(Silver, Can(0.11, 0.14, 0.02).Move(0, 1.05))
         .Add(Gold, Can(0.12, 0.12, 0.05).Move(0, 1.03).Lean(-42).Mirror()));
 
-    private static readonly Piece _button = new(nameof(BoosterStopwatch), "Button", Scale, 800, () => new Figure().Add(Red.Glazed, Can(0.26, 0.1, 0.08)));
+    private static readonly Piece _button = new(nameof(BoosterStopwatch), "Button", Scale, 800, () => new Figure()
+        .Add(Red.Glazed, Can(0.26, 0.1, 0.08)));
 
     private static readonly Piece _hand = new(nameof(BoosterStopwatch), "Hand", Scale, 800, () => new Figure()
         .Add(Red, Join(0.02, Pill((0, -0.12, 0), (0, 0.54, 0), 0.055, 0.035), Egg(0.09, 0.09, 0.06))));

@@ -22,9 +22,11 @@ internal static class Fireball
 
     public static void Build(Node root)
     {
-        foreach (var piece in Pieces) piece.Place(root).Get<MeshRenderer>()!.Material = new() { Shading = Shading.Unlit, DepthTest = false };
+        foreach (var piece in Pieces)
+            piece.Place(root).Get<MeshRenderer>()!.Material = new() { Shading = Shading.Unlit, DepthTest = false };
     }
 
     private static Shape Lobes() => Join(0.15, [Ball(0.62), .. Enumerable.Range(0, 3).Select(lobe =>
-        Tube((-0.2, 0.4, 0, 0.4), (0.15, 0.72, 0.15, 0.3), (0.6, 0.85, 0.3, 0.16), (0.9, 0.72, 0.35, 0.04)).Turn(0, 40 * lobe, 120 * lobe))]);
+        Tube((-0.2, 0.4, 0, 0.4), (0.15, 0.72, 0.15, 0.3), (0.6, 0.85, 0.3, 0.16), (0.9, 0.72, 0.35, 0.04))
+            .Turn(0, 40 * lobe, 120 * lobe))]);
 }

@@ -3,10 +3,14 @@ using Vantrel.Content.Items.Storing;
 
 namespace Vantrel.Content.Models;
 
-/// <summary>The models that are no items, as "Models/Name". They stand upright with their face towards -z; whoever uses one moves its named nodes.</summary>
+/// <summary>
+/// The models that are no items, as "Models/Name".
+/// They stand upright with their face towards -z; whoever uses one moves its named nodes.
+/// </summary>
 internal static class ModelTemplates
 {
-    public static IEnumerable<Recipe> Pieces => [.. WizardHat.Pieces, .. Saucer.Pieces, .. BoosterStopwatch.Pieces, .. Fireball.Pieces, .. ExhibitStand.Pieces];
+    public static IEnumerable<Recipe> Pieces =>
+        [.. WizardHat.Pieces, .. Saucer.Pieces, .. BoosterStopwatch.Pieces, .. Fireball.Pieces, .. ExhibitStand.Pieces];
 
     public static void Register()
     {
@@ -21,5 +25,8 @@ internal static class ModelTemplates
     }
 
     private static void Register(string name, Action<Node> build, params Piece[] pieces) =>
-        Assets.RegisterTemplate("Models/" + name, build, () => Task.WhenAll(pieces.Select(piece => Castings.Prepare(piece, piece.Triangles))));
+        Assets.RegisterTemplate(
+            "Models/" + name,
+            build,
+            () => Task.WhenAll(pieces.Select(piece => Castings.Prepare(piece, piece.Triangles))));
 }

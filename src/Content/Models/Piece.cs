@@ -3,7 +3,7 @@ using Vantrel.Content.Items.Storing;
 
 namespace Vantrel.Content.Models;
 
-/// <summary>One sculpted piece of a model, drawn round the point about which it turns.</summary>
+/// <summary>One sculpted piece of a model. Its origin is the point about which it turns.</summary>
 internal sealed class Piece(string model, string name, float scale, int triangles, Func<Figure> sculpt) : Recipe
 {
     public override string Name => $"{model}.{name}";

@@ -16,14 +16,19 @@ internal static class Saucer
     private const int Lamps = 5, ConeColumns = 13;
 
     private static readonly Piece _disc = new(nameof(Saucer), "Disc", Scale, 3000, () => new Figure()
-        .Add(new Ink(0x6A35D8).Glazed.Fade(0x9560F8, -0.1, 0.22), Vase((0, -0.24), (0.5, -0.22), (0.92, -0.08), (0.98, 0.02), (0.78, 0.15), (0.4, 0.25), (0, 0.26)))
+        .Add(new Ink(0x6A35D8).Glazed.Fade(0x9560F8, -0.1, 0.22),
+            Vase((0, -0.24), (0.5, -0.22), (0.92, -0.08), (0.98, 0.02), (0.78, 0.15), (0.4, 0.25), (0, 0.26)))
         .Add(Gold, Ring(0.47, 0.055).Move(0, 0.25))
         .Add(0xFFF3A8, Egg(0.4, 0.12, 0.4).Move(0, -0.23)));
 
-    private static readonly Piece _lamp = new(nameof(Saucer), "Lamp", Scale, 300, () => new Figure().Add(new Ink(0xFFE94A).Glazed, Ball(0.095)));
+    private static readonly Piece _lamp = new(nameof(Saucer), "Lamp", Scale, 300, () => new Figure()
+        .Add(new Ink(0xFFE94A).Glazed, Ball(0.095)));
 
     private static readonly Piece _pilot = new(nameof(Saucer), "Pilot", Scale * 0.3f, 1200, () => new Figure()
-        .Add(0x62D63C, Join(0.15, Egg(0.82, 0.66, 0.66), Egg(0.5, 0.5, 0.45).Move(0, -0.75), Pill((0.3, 0.5, 0), (0.45, 0.9, 0), 0.07, 0.13).Mirror()))
+        .Add(0x62D63C, Join(0.15,
+            Egg(0.82, 0.66, 0.66),
+            Egg(0.5, 0.5, 0.45).Move(0, -0.75),
+            Pill((0.3, 0.5, 0), (0.45, 0.9, 0), 0.07, 0.13).Mirror()))
         .Eyes(0.33, 0.1, 0.19)
         .Paint(Pupil, Dot(0, -0.16, 0.18).Within(Below(-0.2)).InFront()));
 

@@ -16,7 +16,8 @@ internal static class Sheet
         ]);
 
     /// <summary>A vertex of something that shines by itself.</summary>
-    public static Vertex Glowing(Vector3 position, Ink ink, float opacity) => new(position, Vector3.UnitY, ink.At(position) with { W = opacity });
+    public static Vertex Glowing(Vector3 position, Ink ink, float opacity) =>
+        new(position, Vector3.UnitY, ink.At(position) with { W = opacity });
 
     /// <summary>Makes a node that shows a mesh of glowing vertices from both sides.</summary>
     public static Node PlaceGlowing(this Mesh mesh, Node parent, bool overEverything = false)

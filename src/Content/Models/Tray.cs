@@ -3,7 +3,10 @@ using static Vantrel.Content.Items.Sculpting.Curves;
 
 namespace Vantrel.Content.Models;
 
-/// <summary>The play box: a periwinkle floor at height 0 in a gold rim, which lies just outside the invisible walls. It has no collider.</summary>
+/// <summary>
+/// The play box: a periwinkle floor at height 0 in a gold rim, which lies just outside the invisible walls.
+/// It has no collider.
+/// </summary>
 internal static class Tray
 {
     private const float HalfWidth = 4.1f, HalfLength = 4.55f, CornerRadius = 0.36f;
@@ -18,18 +21,23 @@ internal static class Tray
 
     private static readonly Mesh _rim = Sweep("Rim",
         new(-0.03f, 0.48f, _outline), new(0.01f, 0.5f, _outline),
-        new(0.01f, 0.5f, Gilding(0xF5B81E, 0xDE8408)), new(0.06f, 0.58f, Gilding(0xFFDC45, 0xFFA51C)), new(0.13f, 0.6f, Gilding(0xFFF29A, 0xFFC544)),
-        new(0.17f, 0.58f, Gilding(0xFFDC45, 0xFFA51C)), new(0.21f, 0.5f, Gilding(0xFFC928, 0xE88E0C)),
+        new(0.01f, 0.5f, Gilding(0xF5B81E, 0xDE8408)),
+        new(0.06f, 0.58f, Gilding(0xFFDC45, 0xFFA51C)),
+        new(0.13f, 0.6f, Gilding(0xFFF29A, 0xFFC544)),
+        new(0.17f, 0.58f, Gilding(0xFFDC45, 0xFFA51C)),
+        new(0.21f, 0.5f, Gilding(0xFFC928, 0xE88E0C)),
         new(0.21f, 0.5f, _outline), new(0.255f, 0.48f, _outline), new(0.255f, 0, _outline));
 
-    /// <summary>A line all round the tray: how far outside the walls it runs, how high, and how far its normal tilts outward in degrees.</summary>
+    /// <summary>
+    /// A line all round the tray: how far outside the walls it runs, how high, and how far its normal tilts outward in degrees.
+    /// </summary>
     private readonly record struct Contour(float Outward, float Height, Ink Ink, float Tilt = 0, float Shade = 1);
 
     public static void Build(Node root)
     {
         root.LocalPosition = _centre;
         root.Add(new MeshRenderer { Mesh = _floor, CastsShadow = false });
-        // The rim's light is painted on, like that of the interface round it: the pile's shadows would blot the gold.
+        // The rim's light is painted on, like that of the interface round it. If it were lit, the pile's shadows would blot the gold.
         _rim.PlaceGlowing(root);
     }
 

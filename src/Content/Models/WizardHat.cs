@@ -8,14 +8,17 @@ namespace Vantrel.Content.Models;
 
 /// <summary>
 /// The wizard hat, 4.4 high. "Hat_Model" stands on its brim and holds "Hat", "Band" and the switched-off "tail1" to "tail3";
-/// "Wand" turns about its grip and holds "Wand" and "Star". "Hat_Model/Hat" and "Wand/Wand" are white and take their colour from their material.
+/// "Wand" turns about its grip and holds "Wand" and "Star".
+/// "Hat_Model/Hat" and "Wand/Wand" are white and take their colour from their material.
 /// </summary>
 internal static class WizardHat
 {
     private const float Scale = 2.1f, LeanDegrees = 16;
 
     private static readonly Piece _hat = new(nameof(WizardHat), "Hat", Scale, 3500, () => new Figure()
-        .Add(new Ink(0xCFCFD8, 0.5f).Fade(0xFFFFFF, -0.2, 0.9), Join(0.1, Crown(), Can(1.02, 0.07, 0.07).Bend(point => 0.04 * point.Wave(3) * point.FromAxis()))));
+        .Add(new Ink(0xCFCFD8, 0.5f).Fade(0xFFFFFF, -0.2, 0.9), Join(0.1,
+            Crown(),
+            Can(1.02, 0.07, 0.07).Bend(point => 0.04 * point.Wave(3) * point.FromAxis()))));
 
     private static readonly Piece _band = new(nameof(WizardHat), "Band", Scale, 2500, () => new Figure()
         .Add(Gold, Crown().Puff(0.07).Keep(0.05, Band(0.25, 0.12)))
@@ -28,7 +31,7 @@ internal static class WizardHat
     private static readonly Piece _star = new(nameof(WizardHat), "Star", Scale * 0.22f, 600, () => new Figure()
         .Add(Gold, Cushion(0.34, 0.5, Loop(Star(5, 1.05, 0.58)))));
 
-    /// <summary>Where the stars of the three levels hang at the tip, in the star's own units.</summary>
+    /// <summary>Where the stars of the three levels hang at the hat's tip, in the units of the star's drawing.</summary>
     private static readonly (double X, double Y)[] _tailStars = [(3.3, 6.9), (4.7, 5.5), (3.3, 4.6)];
 
     public static Piece[] Pieces => [_hat, _band, _wand, _star];
@@ -53,5 +56,6 @@ internal static class WizardHat
     }
 
     private static Shape Crown() =>
-        Tube((0, 0.05, 0, 0.58), (0, 0.65, 0, 0.41), (0.03, 1.2, 0, 0.25), (0.25, 1.56, 0, 0.14), (0.6, 1.55, 0, 0.06)).Keep(0.02, Above(0));
+        Tube((0, 0.05, 0, 0.58), (0, 0.65, 0, 0.41), (0.03, 1.2, 0, 0.25), (0.25, 1.56, 0, 0.14), (0.6, 1.55, 0, 0.06))
+            .Keep(0.02, Above(0));
 }
