@@ -6,7 +6,7 @@ namespace Vantrel.Content.Privacy;
 /// <summary>The terms and the privacy policy, the page that shows them and the panel around it.</summary>
 public static class PrivacyPages
 {
-    /// <summary>Above every dialog.</summary>
+    /// <summary>Puts the panel above every dialog.</summary>
     private const int PanelOrder = 500;
     private const float RowHeight = 240;
     private const float SideMargin = 64;
@@ -27,7 +27,8 @@ public static class PrivacyPages
     private static void BuildPanel(Node root)
     {
         root.Add(new Canvas { Order = PanelOrder });
-        root.AsScreen().Backdrop(new CardShape(new Tone(Palette.SheetTop, Palette.SheetBottom, Palette.SheetBottom, Palette.Ink), Radius: 0));
+        var paper = new Tone(Palette.SheetTop, Palette.SheetBottom, Palette.SheetBottom, Palette.Ink);
+        root.AsScreen().Backdrop(new CardShape(paper, Radius: 0));
         root.Overlay("Blocker").Add<Blocker>();
         var closing = ButtonRow(root, "DefaultAgree");
         var asking = ButtonRow(root, "AgreeOrRefuse").Hidden();
@@ -45,7 +46,7 @@ public static class PrivacyPages
     private static Node ButtonRow(Node root, string name)
     {
         var row = root.Part(name, 540, 1920 - RowHeight / 2, 1080, RowHeight);
-        // It reaches beyond the view, so that only its upper outline is seen.
+        // The row's ground reaches beyond the view, so that only its upper outline is seen.
         row.Image(new CardShape(Tone.Violet, Radius: 0, Outline: Painting.Outline), 540, RowHeight / 2 + Painting.Outline, 1080, RowHeight);
         return row;
     }
@@ -54,7 +55,12 @@ public static class PrivacyPages
     {
         root.Add(new Canvas { Order = PanelOrder + 1 });
         var scroll = root.AsScreen().ScrollList(540, 960, 1080, 1920, spacing: 52, new Edges(SideMargin, 120, SideMargin, 80));
-        root.Add(new WebViewObject { Scroll = scroll, AddHeading = text => AddBlock(scroll, text, 74), AddParagraph = text => AddBlock(scroll, text, 44) });
+        root.Add(new WebViewObject
+        {
+            Scroll = scroll,
+            AddHeading = text => AddBlock(scroll, text, 74),
+            AddParagraph = text => AddBlock(scroll, text, 44),
+        });
     }
 
     private static void AddBlock(ScrollView scroll, string text, float size) =>
