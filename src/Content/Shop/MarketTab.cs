@@ -17,7 +17,8 @@ public static class MarketTab
     public static MarketController Build(Node page)
     {
         var list = Stall(page, "Shop", 60, out var head);
-        var (loading, error) = (head.Overlay("Loading"), head.Overlay("Error").Hidden());
+        var loading = head.Overlay("Loading");
+        var error = head.Overlay("Error").Hidden();
         loading.TurningRing(540, 860);
         loading.Label("Loading...", 540, 1010, 56);
         error.Icon("Shop", 540, 700, 280).Filter |= SpriteFilter.Greyed;
@@ -38,7 +39,10 @@ public static class MarketTab
         return market;
     }
 
-    /// <summary>The ground, the list, and the awning under which it scrolls. <paramref name="head"/> hangs from the top and counts like the screen.</summary>
+    /// <summary>
+    /// Builds the ground, the list, and the awning under which the list scrolls.
+    /// <paramref name="head"/> is a layer fixed to the page's top; positions on it are those of the screen.
+    /// </summary>
     internal static ShopListView Stall(Node page, string title, float titleX, out Node head, float overhang = 0)
     {
         Hanging(page, "Ground").Backdrop(Backgrounds.Shop);

@@ -70,8 +70,9 @@ internal static class OfferDialogs
         root.Sized(_goodsArea.X, _goodsArea.Y);
         foreach (var (row, length) in rows.Index())
         {
+            var y = _goodsArea.Y / 2 + (row - (rows.Length - 1) / 2f) * 204;
             for (var place = 0; place < length; place++)
-                root.Goods(_goodsArea.X / 2 + (place - (length - 1) / 2f) * step, _goodsArea.Y / 2 + (row - (rows.Length - 1) / 2f) * 204, size);
+                root.Goods(_goodsArea.X / 2 + (place - (length - 1) / 2f) * step, y, size);
         }
     });
 

@@ -21,7 +21,9 @@ public static class ShopCatalog
     private static BundleUISettings Pictures()
     {
         var icons = Sprites("GoldCoins", "BoxAdder", "Magnifier", "Agitator", "Magnet", "Stopwatch", "PowerInfinite", "NoAds");
-        var steppedPacks = BundleCatalog.Create().Select(bundle => bundle.ProductId).Where(id => id.StartsWith("pack_", StringComparison.Ordinal));
+        var steppedPacks = BundleCatalog.Create()
+            .Select(bundle => bundle.ProductId)
+            .Where(id => id.StartsWith("pack_", StringComparison.Ordinal));
         return new()
         {
             ThingsIcon = icons,

@@ -8,10 +8,13 @@ namespace Vantrel.Content.Shop;
 /// <summary>The two shops that are opened by route: the whole page, and the small store.</summary>
 internal static class ShopPages
 {
-    /// <summary>The store's sheet is a little narrower than the screen that the cards were made for.</summary>
+    /// <summary>Shrinks the list, because the store's sheet is a little narrower than the screen that the cards were made for.</summary>
     private const float StoreListScale = 0.9f;
 
-    /// <summary>The page ends above the banner's room. Where no banner shows, its list runs on through that.</summary>
+    /// <summary>
+    /// The height of the room below the page that is kept for the banner.
+    /// Where no banner shows, the list extends into it.
+    /// </summary>
     private const float Overhang = 260;
 
     public static void Register()
@@ -40,12 +43,13 @@ internal static class ShopPages
             AddFoot(panel.Node);
     }
 
-    /// <summary>A bar under the page's lower edge, where the banner lies. It gives the list something to end at.</summary>
+    /// <summary>Adds a bar below the page, behind the banner, so that the list ends at a visible edge.</summary>
     private static void AddFoot(Node panel)
     {
         var foot = panel.Image(new CardShape(Tone.Violet, Radius: 0, Outline: Painting.Outline), 0, 0, 1080, Overhang).Named("Foot").Rect;
         foot.AnchorAt(new Vector2(0.5f, 0));
-        (foot.Pivot, foot.AnchoredPosition) = (new Vector2(0.5f, 1), Vector2.Zero);
+        foot.Pivot = new Vector2(0.5f, 1);
+        foot.AnchoredPosition = Vector2.Zero;
     }
 
     private static void BuildStore(Node root)
@@ -54,7 +58,8 @@ internal static class ShopPages
         var window = dialog.Panel.Part("Offers", 540, 922, 1080, 1160 / StoreListScale);
         window.LocalScale = new Vector3(StoreListScale, StoreListScale, 1);
         var store = root.Add(new StoreController { Panel = dialog.Panel, ListView = window.ShopList(default, new Edges(0, 36, 0, 36)) });
-        dialog.Panel.Image(new CardShape(Tone.Cream with { Top = Tone.Cream.Edge, Bottom = Tone.Cream.Edge }, 0), 540, 1504, 972, 6).Named("Rule");
+        var rule = new CardShape(Tone.Cream with { Top = Tone.Cream.Edge, Bottom = Tone.Cream.Edge }, 0);
+        dialog.Panel.Image(rule, 540, 1504, 972, 6).Named("Rule");
         dialog.Panel.Button("More offers", 540, 1590, Tone.Blue, 560, 124).OnClick(store.GoShopDialog);
         dialog.CloseButton(store.Close);
         root.AddGold();

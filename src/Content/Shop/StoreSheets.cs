@@ -7,7 +7,7 @@ namespace Vantrel.Content.Shop;
 /// <summary>The sheets on which the two stores ask for a payment. They are plain on purpose: they are not the game's own dialogs.</summary>
 internal static class StoreSheets
 {
-    /// <summary>Above the ads and everything of the game.</summary>
+    /// <summary>Puts the sheets above the ads and everything of the game.</summary>
     private const int SheetOrder = 1000;
     private const float Left = 80;
     private const float Right = 1000;
@@ -68,12 +68,14 @@ internal static class StoreSheets
         const float Radius = 64;
         root.Add(new Canvas { Pass = DrawPass.Ads, Order = SheetOrder });
         root.AsScreen().DarkLayer();
-        root.Image(new CardShape(Tone.Milk, Radius, Outline: Painting.Outline), 540, (top + Bottom + Radius) / 2, 1080, Bottom + Radius - top).Named("Sheet");
+        var ground = new CardShape(Tone.Milk, Radius, Outline: Painting.Outline);
+        root.Image(ground, 540, (top + Bottom + Radius) / 2, 1080, Bottom + Radius - top).Named("Sheet");
         root.Icon("Shop", Left + 40, top + 72, 84);
         root.Plain(store, Left + 108, top + 74, 48).Left();
         root.Image(null, 540, top + 142, Right - Left, 4).Tinted(Tone.Milk.Edge).Named("Rule");
         var description = root.Paragraph("", 540, top + 350, Right - Left, 150, 42);
-        (description.Align, description.VerticalAlign) = (TextAlign.Left, VerticalAlign.Top);
+        description.Align = TextAlign.Left;
+        description.VerticalAlign = VerticalAlign.Top;
         root.Plain("This is a test purchase. No real money is charged.", 540, 1600, 38, Tone.Blue.Line).Within(Right - Left);
         return (
             root.Plain("", Left, top + 216, 60, Palette.Ink).Left().Within(660),

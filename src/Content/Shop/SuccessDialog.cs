@@ -6,7 +6,7 @@ namespace Vantrel.Content.Shop;
 /// <summary>The screen after a purchase: a ribbon, the goods in rays, and "Collect".</summary>
 internal static class SuccessDialog
 {
-    /// <summary>The rows count from here; a lone row moves down to the middle of the rays.</summary>
+    /// <summary>The y from which the rows of goods are placed. A single row moves down to the middle of the rays.</summary>
     private const float RowsY = 820;
     private const float Middle = 940;
 
@@ -34,11 +34,13 @@ internal static class SuccessDialog
         view.ButtonObject.Add(new PopIn());
     }
 
-    private static Template Item(float size) => new("Goods", root => root.Sized(size, size * 1.2f).Overlay("Target").AsGoods(size).Add(new PopIn()));
+    private static Template Item(float size) =>
+        new("Goods", root => root.Sized(size, size * 1.2f).Overlay("Target").AsGoods(size).Add(new PopIn()));
 
     /// <summary>Springs up when it is shown.</summary>
     private sealed class PopIn : Component
     {
-        protected override void OnEnable() => Node.ScaleTo(1, 0.25f).From(new Vector3(0.3f)).Ease(Ease.OutBack).Unscaled().Link(Node, LinkMode.KillOnDisable);
+        protected override void OnEnable() =>
+            Node.ScaleTo(1, 0.25f).From(new Vector3(0.3f)).Ease(Ease.OutBack).Unscaled().Link(Node, LinkMode.KillOnDisable);
     }
 }

@@ -19,8 +19,10 @@ internal static class AdsPackCard
 
     public static AdsPackController AddOffers(Node parent, float y, float offerWidth, Text timer)
     {
-        var (middle, half) = (parent.Rect().Size.X / 2, offerWidth / 2);
-        var (left, right) = (Offer(parent, "Left", middle - half - 10, y, offerWidth), Offer(parent, "Right", middle + half + 10, y, offerWidth));
+        var middle = parent.Rect().Size.X / 2;
+        var half = offerWidth / 2;
+        var left = Offer(parent, "Left", middle - half - 10, y, offerWidth);
+        var right = Offer(parent, "Right", middle + half + 10, y, offerWidth);
         left.Node.Icon("NoAds", half, 164, 170);
         right.Node.Icon("NoAds", half - 110, 164, 150);
         right.Node.Plus(half, 164, Tone.Violet, 64);
@@ -41,6 +43,7 @@ internal static class AdsPackCard
     private static (Node Node, Text Title, KitButton Buy) Offer(Node parent, string name, float x, float y, float width)
     {
         var offer = parent.Image(CardParts.Tile, x, y, width, OfferHeight).Named(name).Node;
-        return (offer, offer.Plain("", width / 2, 48, 44, Palette.Ink).Within(width - 40), offer.BuyButton(width / 2, 316, width - 80, 104));
+        var title = offer.Plain("", width / 2, 48, 44, Palette.Ink).Within(width - 40);
+        return (offer, title, offer.BuyButton(width / 2, 316, width - 80, 104));
     }
 }

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Shop.Cards;
 /// <summary>The scrolling column of cards that every shop surface has.</summary>
 internal static class CardList
 {
-    /// <summary>Cards stand 24 apart, besides their outlines.</summary>
+    /// <summary>Leaves a gap of 24 between the outlines of two cards.</summary>
     private const float Spacing = 24 + 2 * Painting.Outline;
 
     private static readonly ItemView[] _cards =

@@ -24,7 +24,7 @@ internal static class CardParts
             return parent;
         }
 
-        /// <summary>A stopwatch and a running time, on a pill that goes when there is no time limit.</summary>
+        /// <summary>A stopwatch and a running time, on a pill that is hidden when there is no time limit.</summary>
         public Text Countdown(float x, float y)
         {
             var pill = parent.Image(PillShape.Solid, x, y, 284, 62).Named("Timer").Node;

@@ -1,6 +1,6 @@
 namespace Vantrel.Content.Shop.Cards;
 
-/// <summary>Spreads a pack's goods over one row, or evenly over two, and lets the card grow by the second.</summary>
+/// <summary>Spreads a pack's goods over one row, or evenly over two. With two rows it makes the card one row higher.</summary>
 internal sealed class GoodsGrid(Rect card, GridLayout grid, float rowHeight) : Component
 {
     private const int MostInRow = 4;

@@ -13,14 +13,21 @@ public static class PackCards
     private const float GoodsLeft = 334;
     private const float GoodsWidth = 630;
 
-    private static readonly Template _goodsItem = new("Goods", root =>
-        root.AsGoods(118).Add(new StateImage { BasicSprite = Patch(Tone.Blue), AdvancedSprite = Patch(Tone.Gold), SpecialSprite = Patch(Tone.Pink), Alpha = 0.24f }));
+    private static readonly Template _goodsItem = new("Goods", root => root.AsGoods(118).Add(new StateImage
+    {
+        BasicSprite = Patch(Tone.Blue),
+        AdvancedSprite = Patch(Tone.Gold),
+        SpecialSprite = Patch(Tone.Pink),
+        Alpha = 0.24f,
+    }));
 
-    /// <summary>The offer that a dialog holds below its panel, 920 x 280. The dialog's view binds it, or destroys it.</summary>
+    /// <summary>The offer card below a dialog's panel, 920 x 280. The dialog's view gives it a bundle, or destroys it.</summary>
     public static UltraBundleController EmbeddedCard(this Node parent, float x, float y, string? scene = null) =>
-        Double(parent.Part("BundleCard", x, y).AsCard(280, 920), head: 80).With(card => card.Scene = scene).With(card => card.SetState(StateImage.State.Advance));
+        Double(parent.Part("BundleCard", x, y).AsCard(280, 920), head: 80)
+            .With(card => card.Scene = scene)
+            .With(card => card.SetState(StateImage.State.Advance));
 
-    /// <summary>A bundle card as wide as the panel, between that and the banner. It shows once it is given a bundle.</summary>
+    /// <summary>A bundle card as wide as the panel, between the panel and the banner. It stays hidden until it is given a bundle.</summary>
     public static BasicBundleController AddCard(this Dialog dialog, string scene) =>
         dialog.Panel.EmbeddedCard(540, dialog.Bottom + 182, scene).Hidden().With(card => card.Node.GetBelow<Button>()!.Named("BuyBundle"));
 
@@ -30,10 +37,12 @@ public static class PackCards
     {
         var (width, height) = (root.Rect().Size.X, root.Rect().Size.Y);
         var sheet = height - head - PanelShape.Border - PanelShape.LowerEdge;
-        var (middle, size) = (head + sheet / 2, sheet * 0.7f);
+        var middle = head + sheet / 2;
+        var size = sheet * 0.7f;
         var ground = Ground(root, head);
         root.Plus(width * 0.31f, middle, Tone.Violet, sheet * 0.42f);
-        var (first, second) = (root.Goods(width * 0.175f, middle, size), root.Goods(width * 0.445f, middle, size));
+        var first = root.Goods(width * 0.175f, middle, size);
+        var second = root.Goods(width * 0.445f, middle, size);
         var card = new UltraBundleController
         {
             FirstGoodsIcon = first.GetBelow<Image>()!,
@@ -50,7 +59,8 @@ public static class PackCards
         var ground = Ground(root.AsCard(MultiHeight), Head);
         root.Halo(184, 262, 210, 210, Tone.Gold.Top.WithAlpha(0.55f));
         var box = root.Icon("Icons/Pack/Blue", 184, 262, 256);
-        var (top, bottom) = (Pinned(root, "Top", 1), Pinned(root, "Bottom", 0));
+        var top = Pinned(root, "Top", 1);
+        var bottom = Pinned(root, "Bottom", 0);
         var goods = top.Part("Goods", GoodsLeft + GoodsWidth / 2, Head + 20 + GoodsRow, GoodsWidth, 2 * GoodsRow);
         goods.Add(new GoodsGrid(root.Rect(), goods.Add(new GridLayout { Alignment = new(0.5f, 1), Spacing = new(10) }), GoodsRow));
         var card = new UltraBundleMultiController { GoodsParent = goods, GoodsItem = _goodsItem, IconImage = box };
@@ -74,7 +84,12 @@ public static class PackCards
     private static StateImage Ground(Node root, float head)
     {
         PanelShape Frame(Tone tone) => new(tone, head, 56, Gleams: false);
-        var ground = root.Overlay("Ground").Add(new StateImage { BasicSprite = Frame(Tone.Blue), AdvancedSprite = Frame(Tone.Gold), SpecialSprite = Frame(Tone.Pink) });
+        var ground = root.Overlay("Ground").Add(new StateImage
+        {
+            BasicSprite = Frame(Tone.Blue),
+            AdvancedSprite = Frame(Tone.Gold),
+            SpecialSprite = Frame(Tone.Pink),
+        });
         ground.Rect.Stretch();
         return ground;
     }
@@ -82,10 +97,14 @@ public static class PackCards
     private static void Finish(UltraCard card, StateImage ground, Node top, KitButton buy, float head)
     {
         var width = top.Rect().Size.X;
-        (card.BasicBorderColor, card.AdvancedBorderColor, card.SpecialBorderColor) = (Tone.Blue.Line, Tone.Gold.Line, Tone.Pink.Line);
+        card.BasicBorderColor = Tone.Blue.Line;
+        card.AdvancedBorderColor = Tone.Gold.Line;
+        card.SpecialBorderColor = Tone.Pink.Line;
         card.TitleText = top.Label<GlyphtexOGUIEntrance>("", 48, head * 0.52f, head * 0.6f).Left().Within(width - 440).Named("Title");
         card.TimerText = top.Countdown(width - 182, head * 0.51f);
-        (card.RootStateImage, card.ButtonText, card.ForegroundObject) = (ground, buy.Caption, Gleam(ground.Node));
+        card.RootStateImage = ground;
+        card.ButtonText = buy.Caption;
+        card.ForegroundObject = Gleam(ground.Node);
         buy.OnClick(ground.Node.Parent!.Add(card).StartPurchase);
     }
 

@@ -23,14 +23,21 @@ internal static class RowCards
     {
         var icon = Row(root);
         var take = root.Button("FREE", ButtonX, Middle, Tone.Green, ButtonWidth, 112);
-        var card = new DailyFreeGoldController { Icon = icon, AmountText = Captions(root, "Daily gold"), TimerText = NextCardTimer(root), Button = take.Node };
+        var card = new DailyFreeGoldController
+        {
+            Icon = icon,
+            AmountText = Captions(root, "Daily gold"),
+            TimerText = NextCardTimer(root),
+            Button = take.Node,
+        };
         take.OnClick(root.Add(card).StartPurchase);
     }
 
     public static void BuildVideo(Node root)
     {
         var icon = Row(root);
-        var watch = root.Button(null, ButtonX, Middle, Tone.Blue, ButtonWidth, 112).Named("Watch").WithIcon("Video", 62).WithCaption("Watch", 46);
+        var watch = root.Button(null, ButtonX, Middle, Tone.Blue, ButtonWidth, 112).Named("Watch")
+            .WithIcon("Video", 62).WithCaption("Watch", 46);
         watch.Costly().OnClick(root.Add(new ADBundleController
         {
             Icon = icon,
@@ -64,7 +71,8 @@ internal static class RowCards
 
     private static Node LoadingCover(Node root)
     {
-        var cover = root.Image(new CardShape(Tone.Night, 46), CardParts.Width / 2, Height / 2, CardParts.Width, Height).Faded(0.94f).Named("Loading").Node;
+        var cover = root.Image(new CardShape(Tone.Night, 46), CardParts.Width / 2, Height / 2, CardParts.Width, Height)
+            .Faded(0.94f).Named("Loading").Node;
         cover.Add<Blocker>();
         cover.TurningRing(330, Height / 2, 96);
         cover.Label("Loading ad...", 410, Height / 2, 48).Left();

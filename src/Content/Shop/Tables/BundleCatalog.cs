@@ -13,7 +13,10 @@ public static class BundleCatalog
     private const string BestValue = "Best value";
 
     public static Bundle[] Create() =>
-        [.. Gifts(), .. GoldHeaps(), .. Comebacks(), .. Deals(), .. ValuePacks(), .. GoldPacks(), .. PinkPacks(), .. Singular(), .. SteppedPacks()];
+    [
+        .. Gifts(), .. GoldHeaps(), .. Comebacks(), .. Deals(), .. ValuePacks(),
+        .. GoldPacks(), .. PinkPacks(), .. Singular(), .. SteppedPacks(),
+    ];
 
     private static Bundle[] Gifts() =>
     [
@@ -42,11 +45,15 @@ public static class BundleCatalog
             with { Category = BundleCategory.ComebackBundle1 },
         Limited("18", "We Missed You", 0.99f, (Things.Gold, 150), (Things.Magnifier, 2), (Things.Mixer, 2), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.ComebackBundle2 },
-        Limited("19", "Grand Return", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120))
+        Limited("19", "Grand Return", 1.99f,
+            (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120))
             with { Category = BundleCategory.ComebackBundle3 },
     ];
 
-    /// <summary>These stand on the cards that dialogs embed, which need exactly two goods and start no offer's time.</summary>
+    /// <summary>
+    /// The bundles on the cards that dialogs embed.
+    /// Such a card needs exactly two goods and starts no offer's timer, so these have no time limit.
+    /// </summary>
     private static Bundle[] Deals() =>
     [
         Sell("20", "Magnifier Deal", 1.99f, (Things.Gold, 100), (Things.Magnifier, 4)),
@@ -72,8 +79,11 @@ public static class BundleCatalog
         Limited("44", "Pocket Pack", 1.99f, (Things.Gold, 200), (Things.Magnifier, 2), (Things.Mixer, 2)),
         Limited("45", "Handy Pack", 4.99f, (Things.Gold, 550), (Things.SlotSpace, 1), (Things.Magnifier, 4), (Things.Mixer, 4))
             with { Tag = Popular },
-        Limited("46", "Treasure Box", 9.99f, (Things.Gold, 1200), (Things.Magnifier, 6), (Things.Mixer, 6), (Things.UFO, 3), (Things.Timer, 3)),
-        Limited("47", "Royal Chest", 19.99f, (Things.Gold, 2600), (Things.SlotSpace, 4), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 5), (Things.Timer, 5), (Things.UnlimitedPower, 120))
+        Limited("46", "Treasure Box", 9.99f,
+            (Things.Gold, 1200), (Things.Magnifier, 6), (Things.Mixer, 6), (Things.UFO, 3), (Things.Timer, 3)),
+        Limited("47", "Royal Chest", 19.99f,
+            (Things.Gold, 2600), (Things.SlotSpace, 4), (Things.Magnifier, 8), (Things.Mixer, 8),
+            (Things.UFO, 5), (Things.Timer, 5), (Things.UnlimitedPower, 120))
             with { Tag = BestValue },
         Limited("48", "Gold and Hearts", 0.99f, (Things.Gold, 100), (Things.UnlimitedPower, 30)),
     ];
@@ -82,16 +92,19 @@ public static class BundleCatalog
     [
         Limited("49", "Booster Duo", 1.99f, (Things.UFO, 2), (Things.Timer, 2)),
         Limited("50", "Helper Kit", 1.99f, (Things.SlotSpace, 2), (Things.Magnifier, 2), (Things.Mixer, 3)),
-        Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3)) with { Tag = Popular },
+        Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3))
+            with { Tag = Popular },
         Limited("52", "Long Play", 4.99f, (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120)),
-        Limited("53", "Tool Chest", 9.99f, (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
+        Limited("53", "Tool Chest", 9.99f,
+            (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
         Limited("54", "Marathon", 9.99f, (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 360)),
     ];
 
     private static Bundle[] Singular() =>
     [
         Sell("60", "No Ads", 2.99f, (Things.RemoveAds, 1)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
-        Sell("55", "No Ads Pack", 4.99f, (Things.RemoveAds, 1), (Things.Gold, 500)) with { Category = BundleCategory.RemoveADOrPack, Unique = true },
+        Sell("55", "No Ads Pack", 4.99f, (Things.RemoveAds, 1), (Things.Gold, 500))
+            with { Category = BundleCategory.RemoveADOrPack, Unique = true },
         Sell(PiggyBank, "Piggy Bank", 0.99f, (Things.Gold, 200)),
         Sell("beginner_2", "Starter Pack", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.NoviceBundle, Unique = true, Tag = "Once only" },
@@ -103,21 +116,21 @@ public static class BundleCatalog
         Sell("pack_10", "Medium Pack", 9.99f, [(Things.Gold, 1000), .. FourProps(4)]),
         Sell("pack_20", "Large Pack", 19.99f, [(Things.Gold, 2000), .. FourProps(8), (Things.UnlimitedPower, 180)]),
         Sell("pack_40", "Huge Pack", 39.99f, [(Things.Gold, 4200), .. FourProps(16), (Things.UnlimitedPower, 360)]),
-        Sell("pack_80", "Giant Pack", 79.99f, [(Things.Gold, 9000), .. FourProps(32), (Things.UnlimitedPower, 720)]) with { Tag = BestValue },
+        Sell("pack_80", "Giant Pack", 79.99f, [(Things.Gold, 9000), .. FourProps(32), (Things.UnlimitedPower, 720)])
+            with { Tag = BestValue },
     ];
 
-    private static (Things, int)[] FourProps(int each) => [(Things.Magnifier, each), (Things.Mixer, each), (Things.UFO, each), (Things.Timer, each)];
+    private static (Things, int)[] FourProps(int each) =>
+        [(Things.Magnifier, each), (Things.Mixer, each), (Things.UFO, each), (Things.Timer, each)];
 
     private static Bundle Sell(string id, string name, float price, params (Things Things, int Amount)[] goods) =>
         new(id, name, price, [.. goods.Select(line => new Goods(line.Things, line.Amount))]);
 
-    private static Bundle Limited(string id, string name, float price, params (Things, int)[] goods) => Sell(id, name, price, goods)
-            with
-    { LimitedTime = OfferMinutes };
+    private static Bundle Limited(string id, string name, float price, params (Things, int)[] goods) =>
+        Sell(id, name, price, goods) with { LimitedTime = OfferMinutes };
 
-    private static Bundle Heap(string id, string name, float price, int gold) => Sell(id, name, price, (Things.Gold, gold))
-            with
-    { Category = BundleCategory.CoinBundle };
+    private static Bundle Heap(string id, string name, float price, int gold) =>
+        Sell(id, name, price, (Things.Gold, gold)) with { Category = BundleCategory.CoinBundle };
 
     private static Bundle ForGold(string id, string name, int price, (Things, int) goods, int level) =>
         Sell(id, name, price, goods) with { Currency = Currency.Coin, UnLockLevel = level };

@@ -3,13 +3,18 @@ using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop.Tables;
 
-/// <summary>What each shop surface offers. A list is written slot by slot; the bundles of one slot are parted by "|" and take turns.</summary>
+/// <summary>
+/// What each shop surface offers.
+/// A list is written slot by slot; the bundles of one slot are parted by "|" and take turns.
+/// </summary>
 internal static class ShopLists
 {
     private const string Heaps = "4 5 6 7 8";
     private const string Short = "44|45|46|47|48 49|50|51|52|53|54 60 55 2 3";
 
-    /// <summary>It must hold nothing that costs gold: short of gold, such a bundle would open the page over itself.</summary>
+    /// <summary>
+    /// The page must list nothing that costs gold: for a player short of gold, buying it would open the page again over itself.
+    /// </summary>
     private const string Page = $"{Short} {Heaps}";
 
     private const string SteppedHeaps = "coin_2 coin_4 coin_8 coin_16 coin_32 coin_64";
@@ -35,9 +40,13 @@ internal static class ShopLists
         Assets.Register(ShopAssets.ListFolder + name + "Exp10", () => new BundleList([.. Slots(steppedSlots)]));
     }
 
-    private static IEnumerable<BundleWithOrder> Slots(string slots) =>
-        slots.Split(' ').SelectMany((slot, index) => slot.Split('|').Select((id, turn) => new BundleWithOrder(id, Order: index + 1, Sequence: turn)));
+    private static IEnumerable<BundleWithOrder> Slots(string slots) => slots.Split(' ').SelectMany((slot, index) =>
+        slot.Split('|').Select((id, turn) => new BundleWithOrder(id, Order: index + 1, Sequence: turn)));
 
-    /// <summary>The five prop deals never take turns: the first is shown unless another is featured.</summary>
-    private static BundleWithOrder RankFirstSlot(BundleWithOrder entry) => entry.Order == 1 ? entry with { Priority = 5 - entry.Sequence } : entry;
+    /// <summary>
+    /// Gives each of the five prop deals its own priority, so that they never take turns.
+    /// The first is shown unless another is featured.
+    /// </summary>
+    private static BundleWithOrder RankFirstSlot(BundleWithOrder entry) =>
+        entry.Order == 1 ? entry with { Priority = 5 - entry.Sequence } : entry;
 }

@@ -23,9 +23,10 @@ public static class StoreProducts
         return new(bundle.ProductId, type, new Listing(bundle));
     }
 
-    /// <summary>The piggy bank's amount is known only when it is broken.</summary>
-    private static string Describe(Bundle bundle) =>
-        bundle.ProductId == BundleCatalog.PiggyBank ? "All the gold in your piggy bank" : string.Join(", ", bundle.Products.Select(InWords));
+    /// <summary>The piggy bank is described without an amount, because that is known only when it is broken.</summary>
+    private static string Describe(Bundle bundle) => bundle.ProductId == BundleCatalog.PiggyBank
+        ? "All the gold in your piggy bank"
+        : string.Join(", ", bundle.Products.Select(InWords));
 
     private static string InWords(Goods goods) => goods.Things switch
     {
@@ -39,7 +40,8 @@ public static class StoreProducts
         _ => "No banners and no ads between levels",
     };
 
-    private static string Counted(Goods goods, string noun, string plural = "s") => $"{goods.Amount} {noun}{(goods.Amount == 1 ? "" : plural)}";
+    private static string Counted(Goods goods, string noun, string plural = "s") =>
+        $"{goods.Amount} {noun}{(goods.Amount == 1 ? "" : plural)}";
 
     private sealed class Listing(Bundle authored) : IProductMetadata
     {
@@ -48,7 +50,10 @@ public static class StoreProducts
         public string IsoCurrencyCode => "USD";
         public decimal LocalizedPrice => (decimal)authored.Price;
 
-        /// <summary>An experiment may rewrite the amounts when the catalogue loads, which is after these settings are made.</summary>
+        /// <summary>
+        /// Looks the bundle up anew, because an experiment may rewrite its amounts.
+        /// That happens when the catalogue loads, which is after these settings are made.
+        /// </summary>
         public string LocalizedDescription => Describe(BundleManager.Default.GetBundle(authored.ProductId) ?? authored);
     }
 }
