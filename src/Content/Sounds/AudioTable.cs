@@ -15,7 +15,8 @@ public static class AudioTable
         AudioReferences =
         [
             .. SoundCatalog.Effects.Select(effect => new AudioReference(SoundCatalog.Clip(effect.Name), effect.Type) { Index = true }),
-            .. SoundCatalog.Music.Select(song => new AudioReference(SoundCatalog.Clip(song.Name), AudioType.BackGroundMusic, MusicVolume) { Index = true }),
+            .. SoundCatalog.Music.Select(song =>
+                new AudioReference(SoundCatalog.Clip(song.Name), AudioType.BackGroundMusic, MusicVolume) { Index = true }),
         ],
         AudioGroups =
         [
@@ -37,6 +38,6 @@ public static class AudioTable
         ],
     };
 
-    /// <summary>A sound track: it obeys the player's sound switch, like any other sound of the game.</summary>
+    /// <summary>Plays a sound at a time of the timeline. It obeys the player's sound switch, like any other sound of the game.</summary>
     public static Timeline Sound(this Timeline timeline, float time, string name) => timeline.Call(time, () => Sounder.Play(name));
 }

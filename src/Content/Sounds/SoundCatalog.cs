@@ -30,7 +30,10 @@ public static class SoundCatalog
         return new SoundClip(name, (float)seconds, () => cache.Get(name, () => Master.ToSixteenBits(compute())));
     });
 
-    /// <summary>A real device sets the workers going behind the loading screen; a silent one asks for nothing.</summary>
+    /// <summary>
+    /// With a real sound device, this has workers compute all clips behind the loading screen.
+    /// A silent device computes none.
+    /// </summary>
     private static void PrepareAll()
     {
         foreach (var name in Effects.Select(effect => effect.Name).Concat(Music.Select(song => song.Name))) Mixer.Prepare(Clip(name));

@@ -51,7 +51,9 @@ public static class HomeSounds
         var dice = new Dice(11);
         var voices = Many(12, _ =>
         {
-            var (hertz, lift, speed) = (dice.Between(180, 420), dice.Between(0.1, 0.35), dice.Between(4, 7));
+            var hertz = dice.Between(180, 420);
+            var lift = dice.Between(0.1, 0.35);
+            var speed = dice.Between(4, 7);
             return Saws(1.4, time => hertz * (1 + lift * Swell(time, 1.4, 0.3) + 0.015 * Sine(speed * time)), 0)
                 .Shape(time => Swell(time, 1.4, 0.3)).At(dice.Between(0, 0.35));
         });

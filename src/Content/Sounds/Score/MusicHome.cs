@@ -3,7 +3,7 @@ using static Vantrel.Content.Sounds.Synth.Instruments;
 
 namespace Vantrel.Content.Sounds.Score;
 
-/// <summary>Sunny, unhurried: a tune to whistle on the way home.</summary>
+/// <summary>The music of the home screen: a sunny, unhurried tune.</summary>
 public static class MusicHome
 {
     private const string Tune = """
@@ -75,6 +75,6 @@ public static class MusicHome
         .Add("Shaker", -18, 0.1, ShakerLine, (_, _, _) => Shaker())
         .Add("Snaps", -13, 0.5, Snaps, (_, _, _) => Snap());
 
-    /// <summary>Three quarters of a beat later, very softly.</summary>
+    /// <summary>Repeats the tone three quarters of a beat later, very softly.</summary>
     private static Signal WithEcho(Signal tone) => tone + tone.At(0.469) / 7;
 }

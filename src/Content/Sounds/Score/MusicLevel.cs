@@ -2,7 +2,10 @@ using static Vantrel.Content.Sounds.Synth.Instruments;
 
 namespace Vantrel.Content.Sounds.Score;
 
-/// <summary>Light and curious. Little sounds between 1 and 4 kHz, where the effects of the game are heard.</summary>
+/// <summary>
+/// The music of a level: light and curious.
+/// It leaves 1 to 4 kHz nearly free, because the game's effects are heard there.
+/// </summary>
 public static class MusicLevel
 {
     private const string Tune = """

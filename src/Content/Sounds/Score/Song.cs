@@ -18,7 +18,10 @@ public sealed class Song(string name, int beatsPerMinute, int bars, double swing
     public double Seconds => bars * BarSeconds;
     private double BarSeconds => 240.0 / beatsPerMinute;
 
-    /// <summary>Every part is brought to the loudness asked for, whatever its instrument; the room is the share of echo.</summary>
+    /// <summary>
+    /// Adds a part.
+    /// It is brought to <paramref name="decibels"/> whatever its instrument, and <paramref name="room"/> is its share of echo.
+    /// </summary>
     public Song Add(string part, double decibels, double room, string score, Player play)
     {
         _parts.Add(new(part, decibels, room, Notation.Read(score, bars), play));
@@ -32,12 +35,12 @@ public sealed class Song(string name, int beatsPerMinute, int bars, double swing
         var length = (int)Math.Round(Seconds * Signal.Rate);
         var loop = Master.Level((Signal.Sum(played) + echo).HighPass(30).Loop(length), Loudness);
 
-        // It begins, before the first note, where the wave crosses zero: the first start is silent too.
+        // The loop is rotated to begin at a zero crossing before the first note, so that its very first start does not click.
         var start = Enumerable.Range(0, 250).MinBy(index => Math.Abs(loop[index]));
         return [.. loop[start..], .. loop[..start]];
     }
 
-    /// <summary>No player keeps time like a clock: notes come a little early or late and are struck unevenly.</summary>
+    /// <summary>Plays a part as a musician would: the notes come a little early or late and are struck unevenly.</summary>
     private Signal Play(Part part, int number)
     {
         var dice = new Dice((uint)number + 1);
@@ -50,7 +53,7 @@ public sealed class Song(string name, int beatsPerMinute, int bars, double swing
         return signal * Math.Pow(10, (part.Decibels - signal.Loudness) / 20);
     }
 
-    /// <summary>Moves the second half of each beat.</summary>
+    /// <summary>The time of a note with swing: the middle of each beat is delayed to the share <c>swing</c> of that beat.</summary>
     private double Swing(double start)
     {
         var beat = Math.Floor(start * 4 + 1e-9);
@@ -58,7 +61,7 @@ public sealed class Song(string name, int beatsPerMinute, int bars, double swing
         return (beat + (within < 0.5 ? 2 * within * swing : swing + (2 * within - 1) * (1 - swing))) / 4;
     }
 
-    /// <summary>Beats weigh more than what lies between them, and every four bars swell towards their third.</summary>
+    /// <summary>How hard a note is struck: harder on a beat than between beats, and in every four bars hardest in the third.</summary>
     private static double Accent(double start)
     {
         var eighth = start * 8 % 8;

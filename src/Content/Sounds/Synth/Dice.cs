@@ -1,6 +1,6 @@
 namespace Vantrel.Content.Sounds.Synth;
 
-/// <summary>Chance that falls the same way at every run, on every machine.</summary>
+/// <summary>Random numbers that are the same at every run, on every machine.</summary>
 public sealed class Dice(uint seed = 1)
 {
     private uint _state = seed * 2654435769 + 1;

@@ -14,7 +14,7 @@ public sealed class Filter(double q)
         return sample - band / q - low;
     }
 
-    /// <summary>The centre passes unchanged, whatever the sharpness.</summary>
+    /// <summary>A band pass. The centre frequency passes unchanged, whatever the filter's q.</summary>
     public double Band(double sample, double frequency) => Step(sample, frequency).Band / q;
 
     /// <summary>Makes everything above the frequency louder or softer.</summary>

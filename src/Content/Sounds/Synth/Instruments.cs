@@ -24,7 +24,7 @@ public static class Instruments
     public static Signal Pop(double from, double to, double decay = 0.05) =>
         Sweep(3 * decay, Glide(from, to, 0.04)).Shape(time => Strike(time, decay));
 
-    /// <summary>Driven, so that small loudspeakers let it be heard as well.</summary>
+    /// <summary>A low thump. It is distorted to give it overtones, which small loudspeakers can play.</summary>
     public static Signal Thud(double from = 120, double to = 45) =>
         Sweep(0.3, Glide(from, to, 0.12)).Shape(time => Strike(time, 0.12)).Drive(3);
 
@@ -82,7 +82,7 @@ public static class Instruments
 
     /// <summary>
     /// Slides into the tone from below; a long tone begins to tremble. The bend is in semitones.
-    /// The middle saw leads: three equal ones would cancel each other again and again.
+    /// The middle saw is the loudest, because three equally loud ones would cancel each other again and again.
     /// </summary>
     public static Signal Brass(Pitch pitch, double seconds, Func<double, double>? bend = null)
     {

@@ -3,7 +3,7 @@ namespace Vantrel.Content.Sounds.Synth;
 /// <summary>Brings a finished sound to its loudness.</summary>
 public static class Master
 {
-    // Six decibels below full scale, which leaves room for sounds that meet.
+    // Six decibels below full scale, which leaves room for several sounds at once.
     private const double Ceiling = 0.501;
 
     public static float[] Effect(Signal signal, double seconds, double loudness)

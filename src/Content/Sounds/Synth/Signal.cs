@@ -8,7 +8,11 @@ public sealed class Signal
     private readonly int _start;
     private readonly float[] _samples;
 
-    private Signal(float[] samples, int start = 0) => (_samples, _start) = (samples, start);
+    private Signal(float[] samples, int start = 0)
+    {
+        _samples = samples;
+        _start = start;
+    }
 
     public double Loudness => Synth.Loudness.Of(_samples);
 
@@ -63,7 +67,7 @@ public sealed class Signal
     public Signal BandPass(double hertz, double q = 2) => BandPass(_ => hertz, q);
     public Signal BandPass(Func<double, double> hertz, double q = 2) => Filtered(hertz, new Filter(q).Band);
 
-    /// <summary>The frequency may glide; it is asked for at every sixteenth sample, which nobody hears.</summary>
+    /// <summary>The frequency may glide. It is read only at every sixteenth sample, which is too fine a step to be heard.</summary>
     private Signal Filtered(Func<double, double> hertz, Func<double, double, double> pass)
     {
         var count = 0;

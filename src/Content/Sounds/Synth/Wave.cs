@@ -16,7 +16,7 @@ public static class Wave
 
     public static double Triangle(double phase) => 1 - 4 * Math.Abs(phase + 0.25 - Math.Floor(phase + 0.25) - 0.5);
 
-    /// <summary>A saw whose jump is rounded over two samples, which keeps false tones out.</summary>
+    /// <summary>A saw whose jump is rounded over two samples, which keeps out the false tones of aliasing.</summary>
     public static double Saw(double phase, double step)
     {
         phase -= Math.Floor(phase);
