@@ -17,10 +17,10 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Content.Stages;
 
-/// <summary>The scene between levels. All its flows share the one scope above its canvases.</summary>
+/// <summary>The scene between levels. All its flows share one dependency scope, which lies above its canvases.</summary>
 public static class HomeScene
 {
-    /// <summary>The same screen for a look, opened without loading. It is no part of the game.</summary>
+    /// <summary>The home screen opened without the loading scene, for developers to look at. The game itself never opens it.</summary>
     public const string Alone = "Scenes/HomeUI";
 
     public static void Register()
@@ -34,7 +34,7 @@ public static class HomeScene
 
     private static void BuildAlone(Node root)
     {
-        // The scope below registers only the celebrations, and no loading screen has registered the rest.
+        // No loading scene has run, and this scene's scope registers only the home screen's own flows, so the rest is set up here.
         Support.Init();
         Program.Main();
         Build(root, new HomeUISceneDependencyManager());
@@ -42,11 +42,15 @@ public static class HomeScene
 
     private static void Build(Node root, DependencyScope scope)
     {
-        // It starts before the entrances, which read the profile when they hear of a skipped level.
+        // This comes first, so that it writes a level skipped by the debug ball into the profile before the entrances read it there.
         new Node("Debug", root).Add(new HomeDebugController());
         var connector = AddConnector(root);
-        connector.MagicRaceController = connector.Node.Add(
-            new MagicRaceController { Connector = connector, MagicRaceChannel = CoreAssets.MagicRace, MagicRaceRewardsCommand = EventViews.RaceBonus });
+        connector.MagicRaceController = connector.Node.Add(new MagicRaceController
+        {
+            Connector = connector,
+            MagicRaceChannel = CoreAssets.MagicRace,
+            MagicRaceRewardsCommand = EventViews.RaceBonus,
+        });
         var home = new Node("Home", root).Add(scope).Node;
         home.UICamera();
         home.SceneBackground(flowIcons: true);

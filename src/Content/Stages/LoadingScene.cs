@@ -47,7 +47,14 @@ public static class LoadingScene
     {
         new Node("PersistentContainer", root).Add(new PersistentContainer
         {
-            ScriptableObjects = [CoreAssets.MagicRace, CoreAssets.RaceProgress, BoosterMixin.Shared, CoreAssets.ServiceProvider, CoreAssets.LevelLayerActive],
+            ScriptableObjects =
+            [
+                CoreAssets.MagicRace,
+                CoreAssets.RaceProgress,
+                BoosterMixin.Shared,
+                CoreAssets.ServiceProvider,
+                CoreAssets.LevelLayerActive,
+            ],
         });
         new Node("Preferences", root).Add(new PreferencesLoader
         {

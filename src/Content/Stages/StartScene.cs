@@ -17,6 +17,9 @@ public static class StartScene
         root.UICamera();
         Assets.Instantiate("Background", root.RootCanvas("BackgroundCanvas", DrawPass.Background).Node);
         new Node("ResumeMonitor", root).Add(new GameResumeMonitor());
-        new Node("RemoteEvents", root).Add(new RemoteEventConfigController { Events = [new BaseEvent { Key = "adbreak_cd", DefaultValue = "90" }] });
+        new Node("RemoteEvents", root).Add(new RemoteEventConfigController
+        {
+            Events = [new BaseEvent { Key = "adbreak_cd", DefaultValue = "90" }],
+        });
     }
 }

@@ -15,7 +15,13 @@ internal static class BoosterNodes
     public static void AddTo(LevelStage stage, MainGameConnector connector)
     {
         stage.MainCamera.AddOverlay(stage.TopEffectCamera);
-        connector.Boosters = new(stage.TopEffectCamera.Node, HatShow.Settings, HatShow.GroupBSettings, HatShow.FirstForm, SaucerShow.Settings, StopwatchShow.Loading);
+        connector.Boosters = new(
+            stage.TopEffectCamera.Node,
+            HatShow.Settings,
+            HatShow.GroupBSettings,
+            HatShow.FirstForm,
+            SaucerShow.Settings,
+            StopwatchShow.Loading);
         connector.MagicTilesBehaviour = AddMagicTiles(stage);
         var skills = new Node("Skills", stage.Root);
         connector.VisualEffectsArtist = skills.Add(new VisualEffectsArtist
@@ -42,11 +48,33 @@ internal static class BoosterNodes
     private static VisualEffectPresenter[] Presenters(LevelStage stage) =>
     [
         new LightingPresenter { LightningEffect = SkillSettings.Get<LightningEffect>() },
-        new FreezeTimePresenter { FreezeTimeEffectLoading = SkillSettings.Get<FreezeTimeEffectLoading>(), BaseCamera = stage.UICamera, TopCamera = stage.UICamera, Parent = stage.Flights },
+        new FreezeTimePresenter
+        {
+            FreezeTimeEffectLoading = SkillSettings.Get<FreezeTimeEffectLoading>(),
+            BaseCamera = stage.UICamera,
+            TopCamera = stage.UICamera,
+            Parent = stage.Flights,
+        },
         new WindUpPresenter { Effect = SkillSettings.Get<WindUpEffect>() },
-        new FirePresenter { FireEffect = SkillSettings.Get<FireEffect>(), CameraAsset = SkillModels.FireCameraAddress, BaseCamera = stage.MainCamera, MainCamera = stage.MainCamera },
-        new BoxAdderPresenter { Effect = SkillSettings.Get<BoxAdderEffect>(), TrailEndTransformAnchor = CoreAssets.ExtraSlotTrailEnd, UICamera = stage.UICamera },
-        new BoxCleanerPresenter { Effect = SkillSettings.Get<BoxCleanerEffect>(), BaseCamera = stage.UICamera, MainCamera = stage.MainCamera },
+        new FirePresenter
+        {
+            FireEffect = SkillSettings.Get<FireEffect>(),
+            CameraAsset = SkillModels.FireCameraAddress,
+            BaseCamera = stage.MainCamera,
+            MainCamera = stage.MainCamera,
+        },
+        new BoxAdderPresenter
+        {
+            Effect = SkillSettings.Get<BoxAdderEffect>(),
+            TrailEndTransformAnchor = CoreAssets.ExtraSlotTrailEnd,
+            UICamera = stage.UICamera,
+        },
+        new BoxCleanerPresenter
+        {
+            Effect = SkillSettings.Get<BoxCleanerEffect>(),
+            BaseCamera = stage.UICamera,
+            MainCamera = stage.MainCamera,
+        },
         new VibratorPresenter { OneShotVibrationChannel = ShowParts.Pulse() },
     ];
 }

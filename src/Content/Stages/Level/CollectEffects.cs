@@ -19,7 +19,7 @@ internal static class CollectEffects
         bursts.Node.Add(new MergeEndListener()).OnMergeEndUI.Bind(bursts.Shoot);
     }
 
-    /// <summary>Gives the event of the win.</summary>
+    /// <summary>Adds the confetti, and returns the event that is raised at a win.</summary>
     public static GameEvent AddConfetti(LevelStage stage)
     {
         var confetti = stage.Flights.Shooter("UI/Confetti", 2);
@@ -28,7 +28,7 @@ internal static class CollectEffects
         return victory;
     }
 
-    /// <summary>Shoots an effect on a layer of its own.</summary>
+    /// <summary>Makes a shooter for an effect, on a layer of its own.</summary>
     public static ParticleShooter Shooter(this Node canvas, string address, float seconds)
     {
         var layer = canvas.Overlay(Assets.NameOf(address) + "s");
@@ -39,7 +39,11 @@ internal static class CollectEffects
     {
         ParticleAttacher = layer.Add(new ParticleAttacher
         {
-            ObjectPool = new ParticleObjectPool("Effects/Trail", layer) { StopBehavior = ParticleStop.StopEmitting, KeepActiveOnReturn = true },
+            ObjectPool = new ParticleObjectPool("Effects/Trail", layer)
+            {
+                StopBehavior = ParticleStop.StopEmitting,
+                KeepActiveOnReturn = true,
+            },
             AttachDuration = 0.25f,
         }),
     });
@@ -52,6 +56,10 @@ internal static class CollectEffects
 
     private static void AddGlow(Node layer) => layer.Add(new MergeBackLightController
     {
-        BackLightAttacher = layer.Add(new TransformAttacher { ObjectPool = new RectObjectPool("UI/MergeGlow", layer), AttachDuration = 0.3f }),
+        BackLightAttacher = layer.Add(new TransformAttacher
+        {
+            ObjectPool = new RectObjectPool("UI/MergeGlow", layer),
+            AttachDuration = 0.3f,
+        }),
     });
 }

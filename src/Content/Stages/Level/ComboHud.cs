@@ -26,15 +26,26 @@ internal static class ComboHud
         var hud = stage.Hud.Overlay("Combo");
         var light = AddEdgeLight(hud.Overlay("EdgeLight"));
         var bursts = hud.Part("Explosions", BarX, BarY);
-        var explosion = bursts.Add(new ComboExplosion { ObjectPool = new RectObjectPool("UI/ComboExplosion", bursts), ExplosionDuration = 0.8f });
+        var explosion = bursts.Add(new ComboExplosion
+        {
+            ObjectPool = new RectObjectPool("UI/ComboExplosion", bursts),
+            ExplosionDuration = 0.8f,
+        });
         var texts = stage.Flights.Part("ComboTexts", 540, 420);
-        var shooter = texts.Add(new ComboTextShooter { ObjectPool = new AssetReferenceObjectPool<ComboTextColorChanger>(FloatingText, texts), TextDuration = TextSeconds });
+        var shooter = texts.Add(new ComboTextShooter
+        {
+            ObjectPool = new AssetReferenceObjectPool<ComboTextColorChanger>(FloatingText, texts),
+            TextDuration = TextSeconds,
+        });
 
-        var colors = hud.Add(new ComboEdgeColorController { Colors = ByThreshold<ComboEdgeColorController.ColorMap>((tone, combo) => new(tone.Bottom, combo)) });
+        var colors = hud.Add(new ComboEdgeColorController
+        {
+            Colors = ByThreshold<ComboEdgeColorController.ColorMap>((tone, combo) => new(tone.Bottom, combo)),
+        });
         colors.OnColorChangeEvent.Bind(light.SetEdgeLightColor);
         colors.OnColorChangeEvent.Bind(explosion.SetColor);
 
-        // The colour comes first, so that the others already show it.
+        // The colours are bound first, so that the other listeners already show the new colour.
         var change = hud.Add(new ComboListener()).OnComboChange;
         change.Bind(colors.OnComboChange);
         change.Bind(hud.Add(new ComboEdgeLightController { ComboEdgeLight = light }).OnComboChange);
@@ -77,8 +88,14 @@ internal static class ComboHud
         {
             States =
             [
-                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, Strength))) { When = player => player.GetBool(ComboEdgeLight.ShowId) },
-                new(new Timeline("Out", FadeSeconds).Alpha((0, Strength), (FadeSeconds, 0))) { When = player => !player.GetBool(ComboEdgeLight.ShowId) },
+                new(new Timeline("In", FadeSeconds).Alpha((0, 0), (FadeSeconds, Strength)))
+                {
+                    When = player => player.GetBool(ComboEdgeLight.ShowId),
+                },
+                new(new Timeline("Out", FadeSeconds).Alpha((0, Strength), (FadeSeconds, 0)))
+                {
+                    When = player => !player.GetBool(ComboEdgeLight.ShowId),
+                },
             ],
         });
         return layer.Add(new ComboEdgeLight { EdgeLightAnimator = player, ParticleSystems = systems });

@@ -15,7 +15,7 @@ internal static class ExtraSlotButton
     private const float Middle = SlotBar.WellSize / 2;
     private const float DismissSeconds = 0.35f;
 
-    // The prop button writes its amount in letters for a far larger badge.
+    // PropsButton sets font sizes that are meant for a far larger badge, so the badge is built large and scaled down.
     private const float BadgeScale = 0.48f;
     private const float BadgeX = 98;
     private const float BadgeY = 6;
@@ -70,7 +70,7 @@ internal static class ExtraSlotButton
         .On(icon).Scale((0, 0), (0.35f, 1, Ease.OutBack))
         .On(free).Signal(0, badge => badge.SetActive(true)).Scale((0.15f, 0), (0.5f, 1, Ease.OutBack));
 
-    /// <summary>It lies over the button and takes its taps.</summary>
+    /// <summary>Builds the grey plate with the lock, which lies over the button and keeps taps from it.</summary>
     private static Image BuildLock(Node cover)
     {
         var plate = cover.Image(new PlateShape(Tone.Grey, 26, 11), Middle, Middle, Size, Size).Named("Locked");
@@ -90,7 +90,10 @@ internal static class ExtraSlotButton
     {
         var sparks = prop.AddEffect("Effects/FreeUse", active: false).Node;
         foreach (var system in sparks.AllBelow<Particles>())
-            (system.Style, system.StartSize) = (system.Style with { Stretch = new Vector2(Size / 2 + 4) }, 0.55f);
+        {
+            system.Style = system.Style with { Stretch = new Vector2(Size / 2 + 4) };
+            system.StartSize = 0.55f;
+        }
         return sparks;
     }
 }

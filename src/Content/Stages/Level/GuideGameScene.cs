@@ -45,8 +45,11 @@ public static class GuideGameScene
             BuildAreaMaxLength = MainGameScene.DropLength,
         });
         var stage = LevelStage.Build(root, isTutorial: true);
-        (connector.Canvas, connector.ObjectContainer, connector.Transition) = (stage.Canvas, stage.ObjectContainer, stage.Transition);
-        (connector.UIPositionConversion, connector.HandParent) = (stage.PositionConversion, stage.Flights);
+        connector.Canvas = stage.Canvas;
+        connector.ObjectContainer = stage.ObjectContainer;
+        connector.Transition = stage.Transition;
+        connector.UIPositionConversion = stage.PositionConversion;
+        connector.HandParent = stage.Flights;
     }
 
     private static Template Item(string kind) => Assets.Require<Template>($"Items/{kind}");

@@ -24,7 +24,8 @@ public sealed class LevelStage
 
     private LevelStage(Node root, bool isTutorial)
     {
-        (Root, IsTutorial) = (root, isTutorial);
+        Root = root;
+        IsTutorial = isTutorial;
         MainCamera = AddMainCamera(root);
         TopEffectCamera = AddBoardCamera(root, "TopEffectCamera", LayerMask.Of(Layer.TopEffect)).Hidden();
         UICamera = root.UICamera().With(camera => camera.Node.Add(new CameraSizeAdaptor()));
@@ -44,19 +45,22 @@ public sealed class LevelStage
     public Camera MainCamera { get; }
     public Camera UICamera { get; }
 
-    /// <summary>Sees its own layer as the main camera would. Its node starts inactive, and it is no overlay yet.</summary>
+    /// <summary>
+    /// Shows the top effect layer from the main camera's place.
+    /// Its node starts inactive, and the boosters make it an overlay of the main camera.
+    /// </summary>
     public Camera TopEffectCamera { get; }
 
-    /// <summary>Over the board and under the collected items.</summary>
+    /// <summary>A canvas over the board and under the collected items.</summary>
     public Node SlotCanvas { get; }
 
     /// <summary>The router's canvas.</summary>
     public Canvas Canvas { get; }
 
-    /// <summary>A whole screen under the root view.</summary>
+    /// <summary>A layer as large as the screen, under the root view.</summary>
     public Node Hud { get; }
 
-    /// <summary>A whole screen over the root view and under the dialogs.</summary>
+    /// <summary>A layer as large as the screen for things that fly, over the root view and under the dialogs.</summary>
     public Node Flights { get; }
 
     public Node ObjectContainer { get; }
@@ -66,12 +70,14 @@ public sealed class LevelStage
     public static void Register()
     {
         Assets.Register(SlotObjectScaleAddress, () => new FloatVariable { InitialValue = 1 });
-        Assets.RegisterTemplate(LightAddress, root => new Node("Directional Light", root) { LocalAngles = new(59, 132, 0) }.Add(new Light()));
-        Assets.RegisterTemplate(FlyingStarAddress, root => root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star"), Glow = new Glow(7, Color.White) }));
+        Assets.RegisterTemplate(LightAddress, root =>
+            new Node("Directional Light", root) { LocalAngles = new(59, 132, 0) }.Add(new Light()));
+        Assets.RegisterTemplate(FlyingStarAddress, root =>
+            root.Sized(72, 72).Add(new Image { Sprite = Surfaces.SpriteAt("Star"), Glow = new Glow(7, Color.White) }));
         ComboHud.Register();
     }
 
-    /// <summary>Call it after the scene's connector is made.</summary>
+    /// <summary>Call it after the scene's connector is made, because the combo bar looks the connector up while it is built.</summary>
     public static LevelStage Build(Node root, bool isTutorial)
     {
         var stage = new LevelStage(root, isTutorial);
@@ -94,9 +100,10 @@ public sealed class LevelStage
         return camera;
     }
 
-    private static Camera AddBoardCamera(Node root, string name, LayerMask layers) => new Node(name, root) { Position = _eye, LocalAngles = _straightDown }
-        .Add(new Camera { Far = 40, Layers = layers })
-        .With(camera => camera.Node.Add(new CameraSizeAdaptor()));
+    private static Camera AddBoardCamera(Node root, string name, LayerMask layers) =>
+        new Node(name, root) { Position = _eye, LocalAngles = _straightDown }
+            .Add(new Camera { Far = 40, Layers = layers })
+            .With(camera => camera.Node.Add(new CameraSizeAdaptor()));
 
     private void AddAmbience()
     {

@@ -36,7 +36,9 @@ public static class MainGameScene
     {
         var connector = new Node("Connector", root).Add(Connector());
         var stage = LevelStage.Build(root, isTutorial: false);
-        (connector.Canvas, connector.ObjectContainer, connector.Transition) = (stage.Canvas, stage.ObjectContainer, stage.Transition);
+        connector.Canvas = stage.Canvas;
+        connector.ObjectContainer = stage.ObjectContainer;
+        connector.Transition = stage.Transition;
         BoosterNodes.AddTo(stage, connector);
         connector.Node.Add(new MainViewController());
     }

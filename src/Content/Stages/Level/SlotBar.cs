@@ -26,9 +26,13 @@ internal static class SlotBar
         AddWarning(bar);
 
         const float Inset = Border + WellSize / 2;
-        Rect[] wells = [.. Enumerable.Range(0, count).Select(index => bar.Inset(Inset + index * Pitch, Inset, WellSize, WellSize, InsetShape.Place).Named($"Well {index}").Rect)];
+        Rect[] wells =
+        [
+            .. Enumerable.Range(0, count).Select(index =>
+                bar.Inset(Inset + index * Pitch, Inset, WellSize, WellSize, InsetShape.Place).Named($"Well {index}").Rect),
+        ];
 
-        // Tilted with their own 25 degrees, the holders stand an item upright, seen a little from above.
+        // CollectionSlot tilts each holder by 25 degrees more. Together that shows an item upright, seen a little from above.
         var holders = new Node("Holders", stage.Root) { LocalAngles = new(50, 0, 0), LocalScale = new(1.25f) };
         bar.Add(new CollectionSlotBehaviour
         {
@@ -58,8 +62,16 @@ internal static class SlotBar
         States =
         [
             new Timeline(GridWarning.None, 0).Alpha((0, 0)),
-            new(new Timeline("Rise", 0.1f).Alpha((0, 0), (0.1f, 1))) { Next = "Pulse", When = player => player.GetBool(GridWarning.Warning) },
-            new(new Timeline("Pulse", PulseSeconds).Alpha((0, 1), (PulseSeconds / 2, 0.45f, Ease.InOutSine), (PulseSeconds, 1, Ease.InOutSine))) { Loops = true },
+            new(new Timeline("Rise", 0.1f).Alpha((0, 0), (0.1f, 1)))
+            {
+                Next = "Pulse",
+                When = player => player.GetBool(GridWarning.Warning),
+            },
+            new(new Timeline("Pulse", PulseSeconds)
+                .Alpha((0, 1), (PulseSeconds / 2, 0.45f, Ease.InOutSine), (PulseSeconds, 1, Ease.InOutSine)))
+            {
+                Loops = true,
+            },
             new(new Timeline("Fade", 0.2f).Alpha((0, 0.7f), (0.2f, 0)))
             {
                 When = player => player.CurrentState is "Rise" or "Pulse" && !player.GetBool(GridWarning.Warning),
@@ -67,7 +79,7 @@ internal static class SlotBar
         ],
     };
 
-    /// <summary>The frame once more, red and glowing.</summary>
+    /// <summary>A red, glowing copy of the bar's frame.</summary>
     private sealed record WarningShape : SlicedShape
     {
         private const float Glow = 16;

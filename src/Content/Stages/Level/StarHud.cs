@@ -34,12 +34,14 @@ internal static class StarHud
         });
         stars.OnStarsMoveStart.Bind(counter.Add(new StarsAudioPlayer()).PlayStarsSoundEffect);
         stars.OnStarMoveEnd.Bind(landed);
-        counter.Add(new VictoryStarsB { GameStars = stars, StarPool = pool, StarsIcon = icon, TimerIcon = stopwatch }).OnStarMoveEnd.Bind(landed);
+        var victoryStars = counter.Add(new VictoryStarsB { GameStars = stars, StarPool = pool, StarsIcon = icon, TimerIcon = stopwatch });
+        victoryStars.OnStarMoveEnd.Bind(landed);
     }
 
     private static Action AddLanding(ParticleShooter bursts, Node icon)
     {
-        var punch = new Timeline(StarScaler.PunchScale, PunchSeconds).Scale((0, 1), (PunchSeconds / 2, 1.25f, Ease.OutQuad), (PunchSeconds, 1, Ease.InQuad));
+        var punch = new Timeline(StarScaler.PunchScale, PunchSeconds)
+            .Scale((0, 1), (PunchSeconds / 2, 1.25f, Ease.OutQuad), (PunchSeconds, 1, Ease.InQuad));
         var scaler = icon.Add(new StarScaler { Animator = icon.Add(new StatePlayer { States = [punch] }) });
         return () =>
         {
