@@ -28,5 +28,6 @@ public static class DataTables
     }
 
     private static void Add<T>(string name, string? file = null) where T : class => Assets.Register($"Data/{name}", () =>
-        Json.Read<T>(ContentFiles.Text($"Tables/{file ?? name}.json")) ?? throw new InvalidDataException($"The table \"{name}\" is empty."));
+        Json.Read<T>(ContentFiles.Text($"Tables/{file ?? name}.json"))
+            ?? throw new InvalidDataException($"The table \"{name}\" is empty."));
 }
