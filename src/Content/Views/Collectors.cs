@@ -7,7 +7,7 @@ namespace Vantrel.Content.Views;
 /// <summary>Builds what flies granted gold and props to their places.</summary>
 public static class Collectors
 {
-    /// <summary>For the home screen alone: a second gold collector would count every reward twice.</summary>
+    /// <summary>Only the home screen may call this: a second gold collector would count every reward twice.</summary>
     public static PropsCollector AddTo(Node view, Node goldIcon, Node playButton)
     {
         var stars = view.Add(new SharedParticlePool());

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Views;
 /// <summary>The card on which a chest shows one of its rewards.</summary>
 internal static class RewardSlotLook
 {
-    /// <summary>It starts hidden. The size is its width.</summary>
+    /// <summary>Builds a hidden card. <paramref name="size"/> is its width.</summary>
     public static RewardItem RewardSlot(this Node parent, float x, float y, float size)
     {
         var slot = parent.Part("Reward", x, y).Hidden();

@@ -15,7 +15,8 @@ public static class SharedTemplates
     {
         Assets.RegisterTemplate("Views/AdLoading", BuildAdLoading);
         Assets.RegisterTemplate(FreeToast, BuildToast);
-        Assets.RegisterTemplate(CoreAssets.FlyingCoin, root => root.Sized(84, 84).Add(new Image { Sprite = Surfaces.SpriteAt("GoldCoins") }));
+        Assets.RegisterTemplate(CoreAssets.FlyingCoin, root =>
+            root.Sized(84, 84).Add(new Image { Sprite = Surfaces.SpriteAt("GoldCoins") }));
         Assets.RegisterTemplate(CoreAssets.PropsTip, BuildPropsTip);
         Assets.Register<Sprite>("icon_0", NotificationIcon);
     }

@@ -31,14 +31,23 @@ public static class Staging
             return canvas;
         }
 
-        /// <summary>Starts a piece of the audio table with the scene.</summary>
+        /// <summary>Plays the named music of the audio table when the scene starts.</summary>
         public AudioClipPlayer Music(string name)
         {
             var (clip, type, volume) = Sounder.GetAudioReference(name)!;
-            return new Node("Music", parent).Add(new AudioClipPlayer { AudioClip = clip, AudioType = type, VolumeScale = volume, PlayOnStart = true });
+            return new Node("Music", parent).Add(new AudioClipPlayer
+            {
+                AudioClip = clip,
+                AudioType = type,
+                VolumeScale = volume,
+                PlayOnStart = true,
+            });
         }
 
-        /// <summary>A canvas behind everything, which loads the scene's background. Without a scope above it, it brings one.</summary>
+        /// <summary>
+        /// A canvas behind everything, which loads the scene's background.
+        /// It gets a dependency scope of its own if none lies above it.
+        /// </summary>
         public Node SceneBackground(bool flowIcons = false)
         {
             var canvas = parent.RootCanvas("BackgroundCanvas", DrawPass.Background).Node;

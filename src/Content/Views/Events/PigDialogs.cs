@@ -16,7 +16,8 @@ internal static class PigDialogs
     public static void BuildDialog(Node root)
     {
         var dialog = root.Dialog("Piggy Bank", height: 1340, top: 280, tone: Tone.Pink);
-        var (jar, stage) = (dialog.Panel, root.Overlay("Stage"));
+        var jar = dialog.Panel;
+        var stage = root.Overlay("Stage");
         jar.SetParent(stage, keepWorld: false);
         jar.Halo(540, PigY, 560, 440, Tone.Pink.Top.WithAlpha(0.4f), 50);
         var pig = PigFigure.Build(jar, 540, PigY, PigSize);
@@ -24,7 +25,8 @@ internal static class PigDialogs
         pig.Follow(slider);
         jar.Paragraph("Every match in a won level adds a coin. Save 200 coins or more to break it!", 540, 1268, 800, 130, 42);
         var button = jar.Button("Break", 540, 1452, Tone.Green).Costly().NeverGrey();
-        var (breakText, price) = (button.Caption, button.WithCaption("", 64).Caption);
+        var breakText = button.Caption;
+        var price = button.WithCaption("", 64).Caption;
         price.Node.Parent!.Require<StackLayout>().Spacing = 48;
 
         var view = root.Add(new PigBankBroker
@@ -51,8 +53,11 @@ internal static class PigDialogs
         PopIn(stage, from: 0.8f);
     }
 
-    private static Node PopIn(Node node, float from = 0.3f) => node.Add(StatePlayer.Once(
-        new Timeline("PopIn", 0.3f).On("").Scale((0, from), (0.3f, 1, Ease.OutBack)).Alpha((0, 0), (0.1f, 1))), player => player.Unscaled = true).Node;
+    private static Node PopIn(Node node, float from = 0.3f)
+    {
+        var popIn = new Timeline("PopIn", 0.3f).On("").Scale((0, from), (0.3f, 1, Ease.OutBack)).Alpha((0, 0), (0.1f, 1));
+        return node.Add(StatePlayer.Once(popIn), player => player.Unscaled = true).Node;
+    }
 
     /// <summary>A bar that takes no input, with marks where the jar becomes breakable and full.</summary>
     private static Slider AddSlider(Node parent, float y, Color markColor)
@@ -64,7 +69,13 @@ internal static class PigDialogs
         bar.Root.Node.Image(null, Width / 2, Height / 2, 6, Height).Tinted(Palette.Ink);
         foreach (var mark in (int[])[PigBankManager.BreakableAmount, PigBankManager.FullAmount])
             bar.Root.Node.Plain($"{mark}", Math.Min(Width * mark / PigBankManager.FullAmount, Width - 26), Height + 40, 40, markColor);
-        return bar.Root.Node.Add(new Slider { Max = PigBankManager.FullAmount, Fill = bar.Fill.Rect, Interactable = false, CatchesTaps = false });
+        return bar.Root.Node.Add(new Slider
+        {
+            Max = PigBankManager.FullAmount,
+            Fill = bar.Fill.Rect,
+            Interactable = false,
+            CatchesTaps = false,
+        });
     }
 
     /// <summary>The pig swells, trembles and bursts, and rays open where it stood.</summary>
@@ -89,7 +100,8 @@ internal static class PigDialogs
     public static void BuildWindow(Node root)
     {
         root.AsScreen().DarkLayer();
-        var (figure, gauge) = (root.Part("Figure", 540, 880), root.Overlay("Gauge").Add(new Group { Alpha = 0 }));
+        var figure = root.Part("Figure", 540, 880);
+        var gauge = root.Overlay("Gauge").Add(new Group { Alpha = 0 });
         figure.Rays(0, 0, 1000);
         var coins = figure.Part("Slot", -44, -170).AddEffect("Effects/CoinsEnter");
         coins.Node.AllBelow<Particles>().ForEach(system => system.PlayOnActivation = false);
@@ -112,10 +124,17 @@ internal static class PigDialogs
     {
         float[] hops = [0.8f, 1.2f, 1.6f];
         return new Timeline(PiggyBankWindowController.FillingState, WindowSeconds).On("")
-            .Squash([.. hops.SelectMany(time => new CurveKey[] { (time, 1), (time + 0.08f, 0.9f, Ease.OutQuad), (time + 0.2f, 1.06f), (time + 0.39f, 1) })])
-            .OffsetY([.. hops.SelectMany(time => new CurveKey[] { (time + 0.08f, 0), (time + 0.24f, 44, Ease.OutQuad), (time + 0.39f, 0, Ease.InQuad) })]);
+            .Squash([.. hops.SelectMany(Squashes)])
+            .OffsetY([.. hops.SelectMany(Heights)]);
+
+        static CurveKey[] Squashes(float time) => [(time, 1), (time + 0.08f, 0.9f, Ease.OutQuad), (time + 0.2f, 1.06f), (time + 0.39f, 1)];
+        static CurveKey[] Heights(float time) => [(time + 0.08f, 0), (time + 0.24f, 44, Ease.OutQuad), (time + 0.39f, 0, Ease.InQuad)];
     }
 
-    private static Timeline Wobbles() => new Timeline(PiggyBankWindowController.FullState, WindowSeconds).On("")
-        .Angle([.. Enumerable.Range(0, 9).Select(swing => new CurveKey(swing * WindowSeconds / 8, swing % 8 == 0 ? 0 : swing % 2 == 0 ? 6 : -6, Ease.InOutSine))]);
+    private static Timeline Wobbles()
+    {
+        int[] angles = [0, -6, 6, -6, 6, -6, 6, -6, 0];
+        return new Timeline(PiggyBankWindowController.FullState, WindowSeconds).On("")
+            .Angle([.. angles.Select((angle, swing) => new CurveKey(swing * WindowSeconds / 8, angle, Ease.InOutSine))]);
+    }
 }

@@ -10,7 +10,10 @@ internal sealed record PigFigure(Node Node, Image Coins)
     private const float BellyTop = 218;
     private const float BellyBottom = 394;
 
-    /// <summary>With <paramref name="x"/> and <paramref name="y"/> as the middle of the picture.</summary>
+    /// <summary>
+    /// Builds the pig.
+    /// <paramref name="x"/> and <paramref name="y"/> are the middle of its picture, not the place of its node.
+    /// </summary>
     public static PigFigure Build(Node parent, float x, float y, float size)
     {
         var drop = (FeetY / Box - 0.5f) * size;
@@ -18,7 +21,9 @@ internal sealed record PigFigure(Node Node, Image Coins)
         var pig = parent.Part("Pig", x, y + drop);
         pig.Picture("Pig/Body", 0, -drop, size);
         var coins = pig.Picture("Pig/Coins", 0, -drop, size);
-        (coins.FillMethod, coins.FillRange, coins.FillAmount) = (FillMethod.Vertical, (1 - BellyBottom / Box, 1 - BellyTop / Box), 0);
+        coins.FillMethod = FillMethod.Vertical;
+        coins.FillRange = (1 - BellyBottom / Box, 1 - BellyTop / Box);
+        coins.FillAmount = 0;
         pig.Picture("Pig/Glass", 0, -drop, size);
         return new PigFigure(pig, coins);
     }

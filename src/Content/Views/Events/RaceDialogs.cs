@@ -22,7 +22,8 @@ internal static class RaceDialogs
         });
         panel.Button("Start", 540, 1326, Tone.Green).OnClick(view.OnPlayClick);
         dialog.CloseButton(view.OnCloseClick);
-        view.RetainTips = AddHint(panel, "Sure you want to miss the race? Great rewards are waiting!", new(620, 250), new(800, 190), tip: new(960, 372));
+        const string Plea = "Sure you want to miss the race? Great rewards are waiting!";
+        view.RetainTips = AddHint(panel, Plea, new(620, 250), new(800, 190), tip: new(960, 372));
         view.RetainTips.Node.GetBelow<Image>()!.CatchesTaps = true;
         view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }
@@ -32,11 +33,17 @@ internal static class RaceDialogs
         var dialog = root.Dialog(Title, height: 1470, top: 210, width: 1000);
         var panel = dialog.Panel;
         var timer = panel.Counter("Stopwatch", "00:00:00", 550, 412, 330, solid: true);
-        var view = root.Add(new MagicRaceProgress { Panel = panel, MagicRaceChannel = CoreAssets.MagicRace, TimerText = timer.Text.AsClock() });
+        var view = root.Add(new MagicRaceProgress
+        {
+            Panel = panel,
+            MagicRaceChannel = CoreAssets.MagicRace,
+            TimerText = timer.Text.AsClock(),
+        });
         view.RaceTrack = RaceLanes.Build(panel, top: 486, view.OnClaimClick);
         panel.RoundButton("Help", 944, 410, Tone.Blue, 88).OnClick(view.OnTipsClick);
         panel.Button("OK", 540, 1520, Tone.Green, 560, 156).OnClick(view.OnOkClick).OnEscape();
-        view.Tips = AddHint(panel, "Win 15 levels before the time runs out. The first three to finish win a chest!", new(600, 604), new(820, 210), tip: new(944, 468));
+        const string Rules = "Win 15 levels before the time runs out. The first three to finish win a chest!";
+        view.Tips = AddHint(panel, Rules, new(600, 604), new(820, 210), tip: new(944, 468));
         view.Tips.Node.GetBelow<Image>()!.Node.Add(new Button()).OnClick(view.OnTipsContentClick);
         view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }

@@ -3,7 +3,7 @@ using Vantrel.Game.Events.Race.Screens;
 
 namespace Vantrel.Content.Views.Events;
 
-/// <summary>The track of the progress page: five lanes with an owl each, the player's gold and on top.</summary>
+/// <summary>The track of the progress page: five lanes with an owl each. The player's lane is the gold one at the top.</summary>
 internal static class RaceLanes
 {
     private const int Lanes = 5;
@@ -42,7 +42,8 @@ internal static class RaceLanes
     private static void AddLane(RaceTrack track, int row, float y)
     {
         var isPlayer = row == 0;
-        var lane = track.Node.Image(new CardShape(isPlayer ? _playerLane : _rivalLane, 34, Height - FaceHeight, 4), 540, y, Width, Height).Named($"Lane{row}").Node;
+        var ground = new CardShape(isPlayer ? _playerLane : _rivalLane, 34, Height - FaceHeight, 4);
+        var lane = track.Node.Image(ground, 540, y, Width, Height).Named($"Lane{row}").Node;
         for (var x = Start; x < Start + FinishLine - 50; x += 80)
             lane.Image(new CardShape(Tone.Milk, CardShape.Round), x + 20, 76, 40, 10).Faded(0.75f);
         lane.Image(_chequers, Start + FinishLine, FaceHeight / 2, 2 * Square, FaceHeight);
@@ -86,7 +87,8 @@ internal static class RaceLanes
         for (var square = 0; square < 2 * FaceHeight / Square; square++)
         {
             var (row, column) = Math.DivRem(square, 2);
-            canvas.Box(SKRect.Create(column * Square, row * Square, Square, Square), 0, (row + column) % 2 == 0 ? Palette.Ink : Color.White);
+            var color = (row + column) % 2 == 0 ? Palette.Ink : Color.White;
+            canvas.Box(SKRect.Create(column * Square, row * Square, Square, Square), 0, color);
         }
     }
 }

@@ -40,7 +40,7 @@ internal static class RaceRewardScreen
         AddWaysOut(view);
     }
 
-    /// <summary>They lie above the layer that waits for an ad.</summary>
+    /// <summary>Wires the buttons that leave the screen, and moves them above the layer that covers it while an ad loads.</summary>
     private static void AddWaysOut(MagicRaceReward view)
     {
         view.AddBonusAdLayers();
@@ -57,7 +57,10 @@ internal static class RaceRewardScreen
         return
         [
             .. rows.SelectMany((row, rowIndex) => row.Select((_, column) =>
-                panel.RewardSlot(540 + 300 * (column - (row.Length - 1) / 2f), RewardY + 30 + 354 * (rowIndex - (rows.Length - 1) / 2f), Size))),
+                panel.RewardSlot(
+                    540 + 300 * (column - (row.Length - 1) / 2f),
+                    RewardY + 30 + 354 * (rowIndex - (rows.Length - 1) / 2f),
+                    Size))),
         ];
     }
 }

@@ -3,7 +3,10 @@ using Vantrel.Content.Sounds;
 
 namespace Vantrel.Content.Views.Figures;
 
-/// <summary>A chest in layers, so that it can hop and open. Its timelines leave its own node alone, for the caller to move and scale.</summary>
+/// <summary>
+/// A chest in layers, so that it can hop and open.
+/// Its timelines leave its own node alone, for the caller to move and scale.
+/// </summary>
 public sealed class ChestFigure
 {
     public const float HopSeconds = 1.2f;
@@ -26,12 +29,14 @@ public sealed class ChestFigure
 
     internal ChestFigure(Node node, string skin, float size)
     {
-        (Node, _unit) = (node, size / Drawn);
+        Node = node;
+        _unit = size / Drawn;
         _shadow = node.Halo(size / 2, FootLine * _unit, 0.9f * size, 0.12f * size, Palette.Dusk.WithAlpha(0.6f), 12).Node;
         _foot = node.Part("Foot", size / 2, FootLine * _unit);
         _openLid = Layer($"{skin}/LidOpen").Hidden();
         _light = Layer("Light").Hidden();
-        _beams = _foot.Part("Mouth", 0, (HingeLine - FootLine) * _unit).AddEffect("Effects/ChestLight", active: false).With(beams => beams.Scale = 85 * _unit).Node;
+        var mouth = _foot.Part("Mouth", 0, (HingeLine - FootLine) * _unit);
+        _beams = mouth.AddEffect("Effects/ChestLight", active: false).With(beams => beams.Scale = 85 * _unit).Node;
         Layer($"{skin}/Body");
         _lid = Layer($"{skin}/Lid");
         _plate = Layer(skin is "Star" or "Level" ? $"{skin}Plate" : "LockPlate");
@@ -39,7 +44,7 @@ public sealed class ChestFigure
 
     public Node Node { get; }
 
-    /// <summary>Every layer turns and scales about the hinge.</summary>
+    /// <summary>Adds one layer of the chest, which turns and scales about the lid's hinge.</summary>
     private Node Layer(string picture)
     {
         var hinge = _foot.Part(Assets.NameOf(picture), 0, (HingeLine - FootLine) * _unit);

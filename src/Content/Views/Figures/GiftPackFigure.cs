@@ -22,7 +22,8 @@ public sealed class GiftPackFigure
 
     internal GiftPackFigure(Node node, float size)
     {
-        (Node, _unit) = (node, size / Drawn);
+        Node = node;
+        _unit = size / Drawn;
         _ribbons = node.Overlay("Cannon").AddEffect("Effects/Ribbons", active: false).With(ribbons => ribbons.Scale = 135 * _unit).Node;
         _foot = node.Part("Foot", size / 2, FootLine * _unit);
         var mirror = _foot.Part("Mirror", 0, 0);
@@ -43,9 +44,10 @@ public sealed class GiftPackFigure
         return pivot;
     }
 
-    /// <summary>Something stirs inside; it can be looped.</summary>
+    /// <summary>The pack wobbles as if something stirred inside. The timeline can be looped.</summary>
     public Timeline Wobbling() => new Timeline("Wobble", WobbleSeconds)
-        .On(_foot).Angle((0, 0), (0.12f, 7, Ease.OutSine), (0.3f, -7, Ease.InOutSine), (0.46f, 5, Ease.InOutSine), (0.6f, -2, Ease.InOutSine), (0.72f, 0, Ease.InOutSine))
+        .On(_foot).Angle((0, 0), (0.12f, 7, Ease.OutSine), (0.3f, -7, Ease.InOutSine), (0.46f, 5, Ease.InOutSine),
+            (0.6f, -2, Ease.InOutSine), (0.72f, 0, Ease.InOutSine))
         .Squash((0, 1), (0.12f, 1.05f), (0.6f, 0.97f), (0.8f, 1))
         .On(_bow).Scale((0.1f, 1), (0.3f, 1.12f, Ease.OutSine), (0.7f, 1, Ease.InOutSine));
 
@@ -54,7 +56,8 @@ public sealed class GiftPackFigure
         .Sound(0, "PackOpen")
         .On(_foot).Squash((0, 1), (0.16f, 0.86f, Ease.OutQuad), (0.26f, 1.1f, Ease.OutQuad), (0.4f, 1)).Alpha((0.42f, 1), (0.66f, 0))
         .On(_bow).Scale((0, 1), (0.08f, 1.25f, Ease.OutQuad), (0.22f, 0, Ease.InQuad)).Angle((0, 0), (0.22f, 40))
-        .On(_lid).OffsetY((0.2f, 0), (0.7f, 620 * _unit, Ease.OutCubic)).OffsetX((0.2f, 0), (0.7f, 240 * _unit)).Angle((0.2f, 0), (0.7f, -70))
+        .On(_lid).OffsetY((0.2f, 0), (0.7f, 620 * _unit, Ease.OutCubic)).OffsetX((0.2f, 0), (0.7f, 240 * _unit))
+        .Angle((0.2f, 0), (0.7f, -70))
         .On(_box).Active(0, 0.26f)
         .Each(_sides.Length, (timeline, side) => timeline.On(_sides[side]).Active(0.26f).Angle((0.26f, 0), (0.62f, 90, Ease.OutBounce)))
         .On(_ribbons).Burst(0.22f);

@@ -18,7 +18,10 @@ public static class PackStages
         var stage = new Node("PackStage", parent);
         return stage.Add(new PackStage { Holders = [.. Places.Select(Holder)] });
 
-        Node Holder(Vector2 place, int index) =>
-            new($"Holder {index + 1}", stage) { Layer = Layer.NewPack, LocalPosition = new Vector3(place * CanvasMetrics.WorldUnitsPerUnit, Distance) };
+        Node Holder(Vector2 place, int index) => new($"Holder {index + 1}", stage)
+        {
+            Layer = Layer.NewPack,
+            LocalPosition = new Vector3(place * CanvasMetrics.WorldUnitsPerUnit, Distance),
+        };
     }
 }

@@ -11,7 +11,7 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
     private const float Side = 336;
     private const float Middle = Side / 2;
 
-    /// <summary>The widget picks font sizes for a badge larger than ours.</summary>
+    /// <summary>PropGroove sets font sizes that are meant for a larger badge, so the badge is built large and scaled down.</summary>
     private const float BadgeScale = 0.6f;
 
     private static readonly PlateShape _plain = new(Tone.Milk, 56, 14);
@@ -28,7 +28,12 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
             Button = button,
             Command = command,
             Groove = groove,
-            Collect = new PropsCollect { Parent = panel.Parent!, Target = groove.IconImage.Node, EndSizeDelta = groove.IconImage.Rect.Size },
+            Collect = new PropsCollect
+            {
+                Parent = panel.Parent!,
+                Target = groove.IconImage.Node,
+                EndSizeDelta = groove.IconImage.Rect.Size,
+            },
         };
     }
 
@@ -55,7 +60,8 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
     private static Node AddLock(Node button, int level)
     {
         var whole = button.Overlay("Lock").Hidden();
-        whole.Image(_plain with { Tone = Tone.Grey }, Middle, Middle, Side, Side).Named("Plate").Node.Label($"Lv.{level}", Middle, 266, 56, Tone.Grey);
+        var lockedPlate = whole.Image(_plain with { Tone = Tone.Grey }, Middle, Middle, Side, Side).Named("Plate").Node;
+        lockedPlate.Label($"Lv.{level}", Middle, 266, 56, Tone.Grey);
         whole.Padlock(Middle, 126, 170);
         whole.Add(new StatePlayer { States = [Opening()] });
         return whole;
@@ -69,7 +75,8 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
         .On("Plate").Alpha((0.6f, 1), (0.95f, 0));
 
     private static Timeline Appearing() => new Timeline(PropLook.PropAppears, 0.9f)
-        .On("Icon").Scale((0, 0), (0.3f, 1.3f, Ease.OutQuad), (0.6f, 1, Ease.OutBack)).Angle((0.3f, 0), (0.45f, 8), (0.6f, -6), (0.75f, 3), (0.9f, 0))
+        .On("Icon").Scale((0, 0), (0.3f, 1.3f, Ease.OutQuad), (0.6f, 1, Ease.OutBack))
+        .Angle((0.3f, 0), (0.45f, 8), (0.6f, -6), (0.75f, 3), (0.9f, 0))
         .On("Badges").Scale((0.4f, 0), (0.7f, 1, Ease.OutBack));
 
     protected override void OnStart() => OnUpdate();
@@ -78,6 +85,9 @@ internal sealed class BoosterSlotLook(PropGroove groove, Image plate, Text capti
     {
         var shape = groove.IsSelected ? _chosen : _plain;
         if (!ReferenceEquals(plate.Sprite, shape))
-            (plate.Sprite, caption.OutlineColor) = (shape, shape.Tone.Line);
+        {
+            plate.Sprite = shape;
+            caption.OutlineColor = shape.Tone.Line;
+        }
     }
 }

@@ -22,7 +22,8 @@ internal static class BottomBar
     {
         var market = AddShopPage(home);
         var bar = AddBar(home);
-        var (homeTab, shopTab) = (AddTab(bar, "Home", 270), AddTab(bar, "Shop", 810));
+        var homeTab = AddTab(bar, "Home", 270);
+        var shopTab = AddTab(bar, "Shop", 810);
         var controller = bar.Add(new BottomBarController
         {
             Home = homeTab,

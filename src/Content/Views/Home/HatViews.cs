@@ -51,8 +51,13 @@ internal static class HatViews
     private static void BuildGreyedInstructions(Node root)
     {
         var panel = BeginInstructions(root);
-        WizardHatInstructions1.Hat[] hats = [.. _hats.Select((_, index) => AddColumn(panel, index).Hat).Select(hat => new WizardHatInstructions1.Hat(hat, hat.Sprite!, hat.Sprite!.Greyed(), hat.Node))];
-        EndInstructions(root.Add(new WizardHatInstructions1 { Panel = panel, Hats = hats, Particle = panel.AddEffect(Sparkle, active: false, unscaled: true).Node }));
+        WizardHatInstructions1.Hat[] hats =
+        [
+            .. _hats.Select((_, index) => AddColumn(panel, index).Hat)
+                .Select(hat => new WizardHatInstructions1.Hat(hat, hat.Sprite!, hat.Sprite!.Greyed(), hat.Node)),
+        ];
+        var sparkle = panel.AddEffect(Sparkle, active: false, unscaled: true).Node;
+        EndInstructions(root.Add(new WizardHatInstructions1 { Panel = panel, Hats = hats, Particle = sparkle }));
     }
 
     private static void BuildShadowedInstructions(Node root)
@@ -78,14 +83,19 @@ internal static class HatViews
     {
         var panel = root.Dialog("Wizard Hat", height: 1050, top: 420).Panel;
         panel.Inset(540, HatsY + 40, 800, 370);
-        panel.Paragraph("Win in a row and the hat throws magic balls into your level. Lose or give up, and it is gone.", 540, 1086, 790, 190, 46);
+        const string Rules = "Win in a row and the hat throws magic balls into your level. Lose or give up, and it is gone.";
+        panel.Paragraph(Rules, 540, 1086, 790, 190, 46);
         return panel;
     }
 
     private static float ColumnX(int index) => 285 + 255 * index;
 
-    private static (Image Hat, Text Caption) AddColumn(Node panel, int index) =>
-        (panel.Icon($"Hats/{_hats[index]}", ColumnX(index), HatsY, 220), panel.Label(index == 0 ? "1 win" : $"{index + 1} wins", ColumnX(index), HatsY + 162, 50));
+    private static (Image Hat, Text Caption) AddColumn(Node panel, int index)
+    {
+        var hat = panel.Icon($"Hats/{_hats[index]}", ColumnX(index), HatsY, 220);
+        var caption = panel.Label(index == 0 ? "1 win" : $"{index + 1} wins", ColumnX(index), HatsY + 162, 50);
+        return (hat, caption);
+    }
 
     private static void EndInstructions(WizardHatPanel view)
     {

@@ -17,7 +17,8 @@ internal static class HomeScenery
         foreach (var (index, (x, y, size)) in _sparkles.Index())
         {
             var start = index * TwinkleSeconds / 4;
-            twinkle.On(scenery.Picture("Sparkle", x, y, size).Node).Scale((start, 1), (start + 0.5f, 0.45f, Ease.InOutSine), (start + 1.1f, 1, Ease.InOutSine));
+            var sparkle = scenery.Picture("Sparkle", x, y, size).Node;
+            twinkle.On(sparkle).Scale((start, 1), (start + 0.5f, 0.45f, Ease.InOutSine), (start + 1.1f, 1, Ease.InOutSine));
         }
 
         scenery.Add(StatePlayer.Looping(twinkle));

@@ -12,7 +12,7 @@ namespace Vantrel.Content.Views.Home;
 /// <summary>The home screen while it is built: its fixed parts, to which each feature adds its own.</summary>
 public sealed class HomeScreen
 {
-    /// <summary>What the bottom bar leaves to the pages.</summary>
+    /// <summary>The height of the screen without the bottom bar.</summary>
     public const float PageHeight = 1740;
 
     private const float EntrySeconds = 0.6f;
@@ -44,12 +44,12 @@ public sealed class HomeScreen
     /// <summary>The scope of the scene, which all flows of one visit share.</summary>
     public DependencyScope Scope => Root.GetAbove<DependencyScope>() ?? Root.Add(new DependencyScope());
 
-    /// <summary>Gates the pages and the bottom bar, apart from the router's own gate on the root.</summary>
+    /// <summary>Switches input on and off for the pages and the bottom bar, independently of the router's group on the root.</summary>
     public Group Content { get; }
 
     public Rect Pager { get; }
 
-    /// <summary>Positions on it are those of the screen.</summary>
+    /// <summary>The home page. Positions on it are those of the screen.</summary>
     public Node Page { get; }
 
     public Node ShopPage { get; }
@@ -68,12 +68,12 @@ public sealed class HomeScreen
     /// <summary>Where celebrations are loaded: above the content and below the routed dialogs.</summary>
     public Node LoadAnchor { get; }
 
-    /// <summary>Plays at every visit; features add their own tracks.</summary>
+    /// <summary>The timeline that brings the screen in at every visit. Features add their own tracks to it.</summary>
     public Timeline Entry { get; } = new("Entry", EntrySeconds);
 
     public TimelineBindingProvider EntryBindings { get; }
 
-    /// <summary>Its listeners run in the order in which the features are added.</summary>
+    /// <summary>Raised when <see cref="Entry"/> ends. Its listeners run in the order in which the features are added.</summary>
     public GameEvent EntryEnded { get; } = new();
 
     public static void Register() => Assets.RegisterTemplate("Views/Home", Build);
@@ -94,8 +94,8 @@ public sealed class HomeScreen
     }
 
     /// <summary>
-    /// The pager keeps the shop on the left of the home page, but its tab is on the right. So the pager stands in a mirror,
-    /// and each page in a second one: the pages come in from the side of their tabs.
+    /// The paging code puts the shop left of the home page, but the shop's tab is on the right. So the pager is mirrored, and each
+    /// page is mirrored back, which makes the pages come in from the side of their tabs.
     /// </summary>
     private static Rect AddPager(Node content)
     {
@@ -138,9 +138,15 @@ public sealed class HomeScreen
     {
         Entry.On(TopRow).OffsetY((0, 220), (0.45f, 0, Ease.OutBack))
             .On(Entrances).Alpha((0.1f, 0), (0.4f, 1))
-            .On(PlayButton.Node.Parent!).Alpha((0.1f, 0), (0.4f, 1)).Signal<PlayButtonEnterController>(0.4f, controller => controller.Play())
+            .On(PlayButton.Node.Parent!).Alpha((0.1f, 0), (0.4f, 1))
+            .Signal<PlayButtonEnterController>(0.4f, controller => controller.Play())
             .Call(EntrySeconds, EntryEnded.Invoke);
-        Root.Add(new HomeEnterView { PlayableDirector = Root.Add(new TimelinePlayer()), PlayableAsset = Entry, TimelineBindingProvider = EntryBindings });
+        Root.Add(new HomeEnterView
+        {
+            PlayableDirector = Root.Add(new TimelinePlayer()),
+            PlayableAsset = Entry,
+            TimelineBindingProvider = EntryBindings,
+        });
         Root.Add(new HomeEnterController());
     }
 }

@@ -56,15 +56,18 @@ internal static class LevelStartDialog
         view.RouteEnterEvent.Bind(view.Node.Add(new SelectBoostersTracker()).OnRouteEnter);
         view.PlayButton = AddPlayButton(view, dialog, "Play", 580, 104).OnClick(view.OnPlayClickFailed);
 
-        // From a level, the way home may start an interstitial.
+        // Inside a level, closing leads home and may start an interstitial, so the button counts as costly.
         view.CloseButton = dialog.CloseButton(view.OnCloseClick).Costly();
     }
 
     private static KitButton AddPlayButton(SelectBoosters view, Dialog dialog, string caption, float width, float size)
     {
-        var button = dialog.Panel.Button(null, 540, dialog.SheetBottom - 133, Tone.Green, width, 186).Named("Play").WithCaption(caption, size).NeverGrey();
+        var button = dialog.Panel.Button(null, 540, dialog.SheetBottom - 133, Tone.Green, width, 186).Named("Play")
+            .WithCaption(caption, size).NeverGrey();
         var (heart, cost) = button.Caption.Node.Parent!.Heart(0, 0, 116, "-1");
-        (view.PowerSwitchImage, view.PowerText, view.PlayableDirector) = (heart, cost.Node, button.AddShake());
+        view.PowerSwitchImage = heart;
+        view.PowerText = cost.Node;
+        view.PlayableDirector = button.AddShake();
         return button;
     }
 }

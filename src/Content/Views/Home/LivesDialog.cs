@@ -23,11 +23,15 @@ internal static class LivesDialog
         });
         root.AddGold();
         AddLives(view, panel);
-        view.GoldRefill = panel.Button("Refill", 540, 1060, Tone.Green).Named("RefillForGold").WithPrice("GoldCoins", $"{PowerPurchaseView.Price}").OnClick(view.RefillForGold);
-        view.AdRefill = panel.Button("Refill", 540, 1254, Tone.Blue, height: 160).Named("RefillForAd").WithPrice("Video", "Free").OnClick(view.RefillForReward);
+        view.GoldRefill = panel.Button("Refill", 540, 1060, Tone.Green).Named("RefillForGold")
+            .WithPrice("GoldCoins", $"{PowerPurchaseView.Price}").OnClick(view.RefillForGold);
+        view.AdRefill = panel.Button("Refill", 540, 1254, Tone.Blue, height: 160).Named("RefillForAd")
+            .WithPrice("Video", "Free").OnClick(view.RefillForReward);
         view.AdLoading = panel.LoadingLayer();
         dialog.CloseButton(view.OnCloseClick);
-        (view.PowerToast, view.AdToast, view.GoldToast) = (root.Toast(Counters.LivesFullText, y: 270), root.Toast(DialogParts.NoAdText, y: 270), root.Toast(DialogParts.NoGoldText, y: 270));
+        view.PowerToast = root.Toast(Counters.LivesFullText, y: 270);
+        view.AdToast = root.Toast(DialogParts.NoAdText, y: 270);
+        view.GoldToast = root.Toast(DialogParts.NoGoldText, y: 270);
     }
 
     private static void AddLives(PowerPurchaseView view, Node panel)
@@ -41,5 +45,6 @@ internal static class LivesDialog
     }
 
     private static Timeline Heartbeat() => new Timeline("Beat", 1.6f)
-        .On("").Scale((0, 1), (0.12f, 1.07f, Ease.OutQuad), (0.26f, 1, Ease.InOutSine), (0.38f, 1.04f, Ease.OutQuad), (0.62f, 1, Ease.InOutSine));
+        .On("").Scale((0, 1), (0.12f, 1.07f, Ease.OutQuad), (0.26f, 1, Ease.InOutSine),
+            (0.38f, 1.04f, Ease.OutQuad), (0.62f, 1, Ease.InOutSine));
 }

@@ -8,7 +8,10 @@ internal sealed record PackBar(FillRangeProgressBar Bar, Image Icon, PackProgres
 {
     public const float IconSize = 140;
 
-    /// <summary>Only its tip lies under the icon, or the bar would look full a level early.</summary>
+    /// <summary>
+    /// The bar is just long enough for its tip to lie under the icon.
+    /// With more of it hidden, it would look full a level early.
+    /// </summary>
     private const float Width = 490;
 
     public static readonly Vector2 IconPlace = new(796, 1332);
@@ -26,7 +29,8 @@ internal sealed record PackBar(FillRangeProgressBar Bar, Image Icon, PackProgres
         holder.Add(new PackProgressController { PresenterProxy = presenter });
 
         var growth = holder.Add(new PackProgressFillView { ProgressBar = bar });
-        home.Entry.On(holder).Number<PackProgressFillView>((view, share) => view.FillAmount = share, (0.15f, 0), (home.Entry.Duration, 1, Ease.OutQuad));
+        home.Entry.On(holder).Number<PackProgressFillView>(
+            (view, share) => view.FillAmount = share, (0.15f, 0), (home.Entry.Duration, 1, Ease.OutQuad));
         home.EntryEnded.Bind(growth.Finish);
         return new PackBar(bar, parts.Part("Gift", IconPlace.X, IconPlace.Y).Icon("Pack", 0, 0, IconSize), presenter);
     }

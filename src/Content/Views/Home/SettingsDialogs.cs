@@ -20,7 +20,8 @@ internal static class SettingsDialogs
     private static void BuildSettings(Node root)
     {
         var dialog = root.Dialog("Settings", height: 920);
-        var (panel, top) = (dialog.Panel, dialog.SheetTop);
+        var panel = dialog.Panel;
+        var top = dialog.SheetTop;
         var view = root.Add(new Settings
         {
             Panel = panel,

@@ -24,7 +24,7 @@ public static class AdBreakView
         var node = new Node("AdBreak", root);
         var screenRoot = node.RootCanvas("InsertScreenRoot", order: 1).Node;
 
-        // The offer is gone long before the break is over, and the level's buttons have to wait for that.
+        // The offer closes long before the break is over, so this keeps taps from the level's buttons until the break ends.
         screenRoot.Add(new Blocker());
         node.Add(new InsertScreenController
         {
@@ -58,9 +58,15 @@ public static class AdBreakView
             CountDownAudioAsset = SoundCatalog.Folder + "TimeStar",
             Growth = new ItemGrowth(Growing(), SoundCatalog.Clip("item-claim"), "Effects/Trail"),
         });
-        var buttons = root.Add(new ButtonUIHandle(accept.OnClick(view.OnGetClick), decline.OnClick(view.OnCloseClick), hint.OnClick(view.OnHintClick)));
+        var buttons = root.Add(new ButtonUIHandle(
+            accept.OnClick(view.OnGetClick),
+            decline.OnClick(view.OnCloseClick),
+            hint.OnClick(view.OnHintClick)));
         root.Add(StatePlayer.Once(new Timeline("Open", 0.7f)
-            .Call(0, buttons.StartEvent).Call(0.5f, buttons.SetGetButton).Call(0.6f, buttons.SetNoButton).Call(0.7f, buttons.SetHintButton)));
+            .Call(0, buttons.StartEvent)
+            .Call(0.5f, buttons.SetGetButton)
+            .Call(0.6f, buttons.SetNoButton)
+            .Call(0.7f, buttons.SetHintButton)));
     }
 
     private static void AddPicture(Node panel)

@@ -17,7 +17,8 @@ internal static class ChestScreens
 
     private static void Build(Node root, string title, string chest, Tone tone)
     {
-        var dark = root.AsScreen().Overlay("Dark").Add(new Image { Color = Palette.Dusk.WithAlpha(0.86f) }).Node.Add(new Button()).OnEscape();
+        var darkLayer = root.AsScreen().Overlay("Dark").Add(new Image { Color = Palette.Dusk.WithAlpha(0.86f) }).Node;
+        var dark = darkLayer.Add(new Button()).OnEscape();
         root.Halo(540, RewardY, 640, 640, tone.Top.WithAlpha(0.5f), 120);
         var panel = root.Overlay("Panel");
         panel.Ribbon(title, 540, 380, height: 168, tone: tone);
@@ -47,5 +48,6 @@ internal static class ChestScreens
         claim.OnClick(view.OnClaimClick);
     }
 
-    private static RewardItem[] Row(Node panel, float size, float[] places) => Array.ConvertAll(places, x => panel.RewardSlot(540 + x, RewardY, size));
+    private static RewardItem[] Row(Node panel, float size, float[] places) =>
+        Array.ConvertAll(places, x => panel.RewardSlot(540 + x, RewardY, size));
 }

@@ -15,7 +15,8 @@ internal static class LeavingDialogs
     private static void BuildPause(Node root)
     {
         var dialog = root.Dialog("Paused", height: 850);
-        var (panel, top) = (dialog.Panel, dialog.SheetTop);
+        var panel = dialog.Panel;
+        var top = dialog.SheetTop;
         var view = root.Add(new PauseView { Panel = panel });
         Choice(panel, "Continue", "Play", top + 140, Tone.Green, 186).OnClick(view.OnPlayClick);
         Choice(panel, "Restart", "Restart", top + 356, Tone.Blue, 160).OnClick(view.OnRestartClick);
@@ -29,14 +30,26 @@ internal static class LeavingDialogs
     private static void BuildQuit(Node root)
     {
         var dialog = Question(root, "Leave the level?");
-        var view = root.Add(new QuitConfirmView { Panel = dialog.Panel, Tips = dialog.TipArea().AddLossTips(), EnterAnimation = Entrance(dialog), ExitAnimation = dialog.AddExit() });
+        var view = root.Add(new QuitConfirmView
+        {
+            Panel = dialog.Panel,
+            Tips = dialog.TipArea().AddLossTips(),
+            EnterAnimation = Entrance(dialog),
+            ExitAnimation = dialog.AddExit(),
+        });
         AddAnswers(dialog, "Leave", view.OnQuitStayClick, view.OnQuitBtnClick, view.OnQuitCloseClick);
     }
 
     private static void BuildRestart(Node root)
     {
         var dialog = Question(root, "Start again?");
-        var view = root.Add(new RestartConfirmView { Panel = dialog.Panel, Tips = dialog.TipArea().AddLossTips(), EnterAnimation = Entrance(dialog), ExitAnimation = dialog.AddExit() });
+        var view = root.Add(new RestartConfirmView
+        {
+            Panel = dialog.Panel,
+            Tips = dialog.TipArea().AddLossTips(),
+            EnterAnimation = Entrance(dialog),
+            ExitAnimation = dialog.AddExit(),
+        });
         AddAnswers(dialog, "Restart", view.OnRestartStayClick, view.OnRestartBtnClick, view.OnRestartCloseClick);
     }
 

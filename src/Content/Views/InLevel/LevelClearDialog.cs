@@ -15,8 +15,11 @@ internal static class LevelClearDialog
     {
         root.AsScreen().DarkLayer();
         var panel = root.Image(new PanelShape(Tone.Violet), 540, 940, Width, 962 + RowStep).Named("Panel").Node;
-        var (head, foot) = (Edge(panel, 1), Edge(panel, 0));
-        var (pack, level, stars) = (AddRow(foot, 2, "Pack", Tone.Green), AddRow(foot, 1, "LevelChest", Tone.Pink), AddRow(foot, 0, "StarChest", Tone.Gold));
+        var head = Edge(panel, 1);
+        var foot = Edge(panel, 0);
+        var pack = AddRow(foot, 2, "Pack", Tone.Green);
+        var level = AddRow(foot, 1, "LevelChest", Tone.Pink);
+        var stars = AddRow(foot, 0, "StarChest", Tone.Gold);
         var view = root.Add(new LevelClear
         {
             Panel = panel,

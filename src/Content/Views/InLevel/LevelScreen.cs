@@ -21,7 +21,8 @@ internal static class LevelScreen
     private static void BuildLevel(Node root)
     {
         var view = Build(root);
-        (view.BundleValueAddedList, view.HomeList) = (ShopAssets.ValuePacks, ShopAssets.ShortList);
+        view.BundleValueAddedList = ShopAssets.ValuePacks;
+        view.HomeList = ShopAssets.ShortList;
     }
 
     private static void BuildTutorial(Node root)
@@ -57,5 +58,10 @@ internal static class LevelScreen
         return view;
     }
 
-    private static PropsCollect FlightTo(PropsButton button, Node root) => new() { Parent = root, Target = button.Button.Node, EndSizeDelta = button.IconImage.Rect.Size };
+    private static PropsCollect FlightTo(PropsButton button, Node root) => new()
+    {
+        Parent = root,
+        Target = button.Button.Node,
+        EndSizeDelta = button.IconImage.Rect.Size,
+    };
 }

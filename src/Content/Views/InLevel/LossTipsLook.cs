@@ -10,7 +10,8 @@ internal static class LossTipsLook
     public const float Height = 340;
     public const float Middle = Width / 2;
 
-    public static Node TipArea(this Dialog dialog) => dialog.Panel.Part("Tips", 540, dialog.SheetTop + Height / 2 + 6, Width, Height).Add(new Clip()).Node;
+    public static Node TipArea(this Dialog dialog) =>
+        dialog.Panel.Part("Tips", 540, dialog.SheetTop + Height / 2 + 6, Width, Height).Add(new Clip()).Node;
 
     public static LossTips AddLossTips(this Node area)
     {
@@ -20,7 +21,14 @@ internal static class LossTipsLook
         var losses = scoreTip.Row(Middle, 214, spacing: 36);
         var stars = Loss(losses, "Star", "0");
         var life = Loss(losses, "Power", "-1");
-        return new LossTips { LostHatTip = hatTip, LostScoreTip = scoreTip, LostStarTip = stars.Node, StarsAmountText = stars.Text, LostPowerTip = life.Node };
+        return new LossTips
+        {
+            LostHatTip = hatTip,
+            LostScoreTip = scoreTip,
+            LostStarTip = stars.Node,
+            StarsAmountText = stars.Text,
+            LostPowerTip = life.Node,
+        };
     }
 
     private static Node AddHatTip(Node area)
@@ -30,7 +38,12 @@ internal static class LossTipsLook
         var hat = tip.Icon("Hats/1", Middle, 130, 230).Hidden();
         tip.Part("Sparkle", Middle, 140).AddEffect("Effects/HatSparkle", unscaled: true);
         tip.Plain("You will lose your wizard hat!", Middle, 294, 50).Within(660);
-        tip.Add(new GameOverHatInfo { HatImage = hat, HatParent = tip, HatSprites = [.. Enumerable.Range(1, 3).Select(level => Surfaces.SpriteAt($"Hats/{level}"))] });
+        tip.Add(new GameOverHatInfo
+        {
+            HatImage = hat,
+            HatParent = tip,
+            HatSprites = [.. Enumerable.Range(1, 3).Select(level => Surfaces.SpriteAt($"Hats/{level}"))],
+        });
         return tip;
     }
 

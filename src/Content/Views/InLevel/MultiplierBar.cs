@@ -11,7 +11,8 @@ internal static class MultiplierBar
     private const float Sweep = 410;
     private const float SweepSeconds = 1.2f;
 
-    private static readonly (int Multiple, Tone Tone)[] _fields = [(2, Tone.Blue), (3, Tone.Green), (5, Tone.Gold), (3, Tone.Green), (2, Tone.Blue)];
+    private static readonly (int Multiple, Tone Tone)[] _fields =
+        [(2, Tone.Blue), (3, Tone.Green), (5, Tone.Gold), (3, Tone.Green), (2, Tone.Blue)];
     private static readonly float _width = _fields.Length * FieldWidth;
 
     public static MultipleBar Build(Node parent, float y, bool locked)
@@ -24,7 +25,10 @@ internal static class MultiplierBar
         pointer.Node.SetActive(!locked);
         return new MultipleBar
         {
-            MultipleRanges = [.. _fields.Select((field, index) => new MultipleBar.MultipleRange(index * FieldWidth - _width / 2, field.Multiple))],
+            MultipleRanges =
+            [
+                .. _fields.Select((field, index) => new MultipleBar.MultipleRange(index * FieldWidth - _width / 2, field.Multiple)),
+            ],
             Range = Sweep,
             TotalTime = SweepSeconds,
             Pointer = pointer.Rect,

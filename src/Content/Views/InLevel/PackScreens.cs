@@ -22,7 +22,8 @@ internal static class PackScreens
         var button = panel.Tappable("Pack", 540, 1100, 800, 1100).OnEscape();
         var pack = button.Face.GiftPackFigure(400, PackY - 550, 640);
         var hint = button.Face.Title("Tap to open", 400, 960, 74);
-        var player = pack.Node.Add(new TimelinePlayer { Timeline = new Timeline("Waiting", 2).Nest(0, pack.Wobbling()).Loop(1.6f, 2, backTo: 0), PlayOnActivation = true });
+        var waiting = new Timeline("Waiting", 2).Nest(0, pack.Wobbling()).Loop(1.6f, 2, backTo: 0);
+        var player = pack.Node.Add(new TimelinePlayer { Timeline = waiting, PlayOnActivation = true });
         var view = root.Add(new PackUnlock { Panel = panel, OpenEffect = panel.Add(new TimelinePlayer { Timeline = pack.Opening() }) });
         button.OnClick(player.Stop).OnClick(() => hint.Hidden()).OnClick(view.OnPackClick);
     }

@@ -10,7 +10,7 @@ internal static class PropButton
     private const float Height = 112;
     private const float Radius = 38;
 
-    /// <summary>The widget picks font sizes for a badge larger than ours.</summary>
+    /// <summary>PropsButton sets font sizes that are meant for a larger badge, so the badge is built large and scaled down.</summary>
     private const float BadgeScale = 0.6f;
 
     /// <summary>The outline stays within the button, which has little room between the slot bar and the banner.</summary>
@@ -60,7 +60,9 @@ internal static class PropButton
     private static Timeline Opening() => new Timeline(PropLook.LockOpens, PropLook.LockSeconds)
         .On("Padlock").Scale((0, 1), (0.25f, 1.7f, Ease.OutBack))
         .Angle((0.15f, 0), (0.22f, 12), (0.3f, -12), (0.38f, 8), (0.45f, 0), (0.7f, 0), (1, -25))
-        .OffsetX((0, 0), (0.25f, 60, Ease.OutQuad)).OffsetY((0, 0), (0.25f, 24, Ease.OutQuad), (0.7f, 24), (1, -70, Ease.InQuad)).Alpha((0.75f, 1), (1, 0))
+        .OffsetX((0, 0), (0.25f, 60, Ease.OutQuad))
+        .OffsetY((0, 0), (0.25f, 24, Ease.OutQuad), (0.7f, 24), (1, -70, Ease.InQuad))
+        .Alpha((0.75f, 1), (1, 0))
         .On("Padlock/Shackle").OffsetY((0.45f, 0), (0.6f, 16, Ease.OutBack))
         .On("Plate/Label").Alpha((0, 1), (0.15f, 0))
         .On("Plate").Alpha((0.6f, 1), (0.95f, 0));
@@ -70,5 +72,6 @@ internal static class PropButton
         .Call(0.25f, () => free.SetActive(true))
         .On("Free").Scale((0.25f, 0), (0.5f, 1, Ease.OutBack));
 
-    private static Timeline Settling() => new Timeline(PropLook.PropSettles, 0.25f).On("Icon").Scale((0, 1), (0.1f, 0.8f), (0.25f, 1, Ease.OutBack));
+    private static Timeline Settling() => new Timeline(PropLook.PropSettles, 0.25f)
+        .On("Icon").Scale((0, 1), (0.1f, 0.8f), (0.25f, 1, Ease.OutBack));
 }

@@ -29,7 +29,8 @@ internal static class PropsDialog
     private static void Build(Node root, string item, string title, string line)
     {
         var dialog = root.Dialog(title, height: 1054, top: 360);
-        var (panel, top) = (dialog.Panel, dialog.SheetTop);
+        var panel = dialog.Panel;
+        var top = dialog.SheetTop;
         panel.Halo(540, top + 186, 290, 290, Tone.Gold.Top, 26);
         panel.Rays(540, top + 186, 440);
         var buy = panel.Button("Buy", 540, top + 562, Tone.Green, height: 176).WithPrice("GoldCoins", "0").Named("BuyForGold");

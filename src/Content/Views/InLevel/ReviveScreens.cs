@@ -66,8 +66,10 @@ internal static class ReviveScreens
         var textTip = area.Overlay("TextTip");
         textTip.Picture(cause.Picture, Middle, 140, cause.PictureWidth);
         textTip.Plain(cause.Promise, Middle, 298, 50);
-        var forGold = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 452, Tone.Green, height: 176).WithPrice("GoldCoins", $"{GameOverView.Fee}").Named("ReviveForGold");
-        var forAd = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 650, Tone.Blue, height: 160).WithPrice("Video", "Free").Named("ReviveForAd");
+        var forGold = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 452, Tone.Green, height: 176)
+            .WithPrice("GoldCoins", $"{GameOverView.Fee}").Named("ReviveForGold");
+        var forAd = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 650, Tone.Blue, height: 160)
+            .WithPrice("Video", "Free").Named("ReviveForAd");
         var entrance = dialog.Panel.Add(new GameOverEnterAnimation
         {
             Panel = dialog.Panel,
@@ -80,16 +82,19 @@ internal static class ReviveScreens
 
     private static void Wire(ReviveView view, Parts parts, Action forGold, Action forAd, Action close)
     {
-        (view.GoldReviveCommand, view.ReviveCommand) = (LevelAssets.GoldReviveCommand, LevelAssets.ReviveCommand);
-        (view.GoldReviveButton, view.ReviveButton) = (parts.ForGold, parts.ForAd);
-        (view.EnterAnimation, view.ExitAnimation) = (parts.Entrance, parts.Dialog.AddExit());
+        view.GoldReviveCommand = LevelAssets.GoldReviveCommand;
+        view.ReviveCommand = LevelAssets.ReviveCommand;
+        view.GoldReviveButton = parts.ForGold;
+        view.ReviveButton = parts.ForAd;
+        view.EnterAnimation = parts.Entrance;
+        view.ExitAnimation = parts.Dialog.AddExit();
         view.Node.AddGold();
         view.AddAdLayers();
         view.GoldToast = view.Node.Toast(DialogParts.NoGoldText);
         parts.ForGold.OnClick(forGold);
         parts.ForAd.OnClick(forAd);
 
-        // Giving up may start an interstitial.
+        // Giving up may start an interstitial, so the button counts as costly.
         parts.Dialog.CloseButton(close).Costly();
     }
 
@@ -104,5 +109,6 @@ internal static class ReviveScreens
 
     private sealed record Cause(string Title, string Picture, float PictureWidth, string Promise);
 
-    private sealed record Parts(Dialog Dialog, Node TipArea, Node TextTip, KitButton ForGold, KitButton ForAd, GameOverEnterAnimation Entrance);
+    private sealed record Parts(
+        Dialog Dialog, Node TipArea, Node TextTip, KitButton ForGold, KitButton ForAd, GameOverEnterAnimation Entrance);
 }

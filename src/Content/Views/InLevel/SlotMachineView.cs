@@ -33,7 +33,7 @@ public static class SlotMachineView
         var reels = _reelsX.Select(x => AddReel(slot, x)).ToList();
         slot.Picture("SlotMachine/Frame", 540, MiddleY);
 
-        // Sparks and results stand beside the dark layer, so that they do not fade with the machine.
+        // Sparks and results are built on the root, not on the dark layer, so that they do not fade out with the machine.
         slot.Add(new SlotMachineBehaviour
         {
             StartSpeed = 4000,
@@ -44,7 +44,11 @@ public static class SlotMachineView
             ElementSprites = [.. Symbols.Select(BlurSteps)],
             SlotMachineRunners = reels,
             SlotElementAppearParticles = [.. _reelsX.Select(x => AddSparks(root, x))],
-            SelectedSlotElements = [.. _reelsX.Select(x => root.Image(null, x, WindowY, SymbolSize, SymbolSize).Named("Result").With(image => image.Enabled = false))],
+            SelectedSlotElements =
+            [
+                .. _reelsX.Select(x =>
+                    root.Image(null, x, WindowY, SymbolSize, SymbolSize).Named("Result").With(image => image.Enabled = false)),
+            ],
             TurnAudioReference = SoundCatalog.Folder + "ReelTurn",
             SelectAudioReference = SoundCatalog.Folder + "ReelStop",
         });
@@ -54,7 +58,8 @@ public static class SlotMachineView
     {
         var hinge = slot.Part("Lever", 540 + 420, MiddleY + 64);
         hinge.Picture("SlotMachine/Lever", -420, -64);
-        return hinge.Add(new StatePlayer { States = [new Timeline("Pull", 0.6f).ScaleY((0, 1), (0.16f, -0.55f, Ease.InQuad), (0.24f, -0.55f), (0.6f, 1, Ease.OutBack))] });
+        var pull = new Timeline("Pull", 0.6f).ScaleY((0, 1), (0.16f, -0.55f, Ease.InQuad), (0.24f, -0.55f), (0.6f, 1, Ease.OutBack));
+        return hinge.Add(new StatePlayer { States = [pull] });
     }
 
     private static StatePlayer AddLamps(Node slot)
@@ -79,7 +84,11 @@ public static class SlotMachineView
         {
             TopHeight = 2 * Pitch,
             BottomHeight = -2 * Pitch,
-            ElementImages = [.. Enumerable.Range(-1, 4).Select(place => window.Image(null, Width / 2, Height / 2 + place * Pitch, SymbolSize, SymbolSize))],
+            ElementImages =
+            [
+                .. Enumerable.Range(-1, 4).Select(place =>
+                    window.Image(null, Width / 2, Height / 2 + place * Pitch, SymbolSize, SymbolSize)),
+            ],
         };
     }
 

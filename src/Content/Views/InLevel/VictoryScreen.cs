@@ -12,7 +12,7 @@ internal static class VictoryScreen
     private const float StarY = 670;
     private const int Ripples = 4;
 
-    /// <summary>The screen lifts the trumpets by 180 from here.</summary>
+    /// <summary>Where the trumpets start. <see cref="VictoryShow"/> lifts them by 180 from here.</summary>
     private const float TrumpetY = 940;
 
     public static void Register()
@@ -57,7 +57,11 @@ internal static class VictoryScreen
         {
             Lighting = lighting,
             StarParticleSystem = behind.AddEffect("Effects/VictoryStars", active: false, unscaled: true),
-            BigStarRipples = [.. Enumerable.Range(0, Ripples).Select(_ => behind.Image(new RingShape(Palette.White(0.8f), Tone.Gold.Top.WithAlpha(0.6f), 12), 0, 0, 440, 440))],
+            BigStarRipples =
+            [
+                .. Enumerable.Range(0, Ripples).Select(_ =>
+                    behind.Image(new RingShape(Palette.White(0.8f), Tone.Gold.Top.WithAlpha(0.6f), 12), 0, 0, 440, 440)),
+            ],
             BurstStarParticleSystem = behind.AddEffect("Effects/VictoryBurst", active: false, unscaled: true),
             Trumpets = [.. trumpets.Select(trumpet => trumpet.Horn)],
             RibbonParticleSystems = [.. trumpets.Select(trumpet => trumpet.Ribbons)],
@@ -67,12 +71,14 @@ internal static class VictoryScreen
         };
     }
 
-    /// <summary>The left one is the right one in a mirror, which leaves the horn's own scale to the show.</summary>
+    /// <summary>The left trumpet is the right one under a mirrored parent, so the show is free to animate the horn's own scale.</summary>
     private static (Image, Particles) AddTrumpet(Node panel, int side)
     {
         var mirror = panel.Part("Trumpet", 540 + side * 368, TrumpetY);
         mirror.LocalScale = new Vector3(side, 1, 1);
-        return (mirror.Picture("Trumpet", 0, 0, 290), mirror.Part("Bell", 80, -260).AddEffect("Effects/Ribbons", active: false, unscaled: true));
+        var horn = mirror.Picture("Trumpet", 0, 0, 290);
+        var ribbons = mirror.Part("Bell", 80, -260).AddEffect("Effects/Ribbons", active: false, unscaled: true);
+        return (horn, ribbons);
     }
 
     private static SpriteText AddAmount(Node panel)

@@ -53,10 +53,17 @@ public static class CelebrationCatalog
         Assets.Register(CelebrationAssets.PackItemsAddress, () => new PackItemChannel());
     }
 
-    /// <summary>Taken from the level table that really unlocks the packs, so that the bar cannot promise another level.</summary>
+    /// <summary>
+    /// Reads the levels from the table that really unlocks the packs, so that the pack bar cannot promise a different level.
+    /// </summary>
     private static PackUnlockLevelData ReadUnlockLevels() => new()
     {
-        UnlockLevels = [.. Database.Resolve<LevelData>().LevelConfigs.Where(row => row.UnpackId > 0).Select(row => new PackUnlock(row.UnpackId, row.LevelId))],
+        UnlockLevels =
+        [
+            .. Database.Resolve<LevelData>().LevelConfigs
+                .Where(row => row.UnpackId > 0)
+                .Select(row => new PackUnlock(row.UnpackId, row.LevelId)),
+        ],
     };
 
     private static void BuildPackScene(Node root)
@@ -71,6 +78,7 @@ public static class CelebrationCatalog
         });
 
         var wonLevel = new GameRecordGateway().GetLastGameRecord().LevelId;
-        stage.PackId = Assets.Require<PackUnlockLevelData>(PackUnlockLevelData.Address).UnlockLevels.FirstOrDefault(pack => pack.UnlockLevel == wonLevel).Id;
+        var unlocks = Assets.Require<PackUnlockLevelData>(PackUnlockLevelData.Address).UnlockLevels;
+        stage.PackId = unlocks.FirstOrDefault(pack => pack.UnlockLevel == wonLevel).Id;
     }
 }

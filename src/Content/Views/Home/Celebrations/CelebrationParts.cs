@@ -3,7 +3,9 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Content.Views.Home.Celebrations;
 
-/// <summary>What the celebrations' templates are built from, and the names under which their timelines know the home screen's nodes.</summary>
+/// <summary>
+/// What the celebrations' templates are built from, and the names under which their timelines know the home screen's nodes.
+/// </summary>
 internal static class CelebrationParts
 {
     /// <summary>The middle of the ring or bar that is celebrated.</summary>
@@ -29,13 +31,14 @@ internal static class CelebrationParts
 
     extension(Timeline timeline)
     {
-        /// <summary>Keeps the node on a bound one.</summary>
+        /// <summary>Keeps the timeline's current node at the position of the node that is bound under this name.</summary>
         public Timeline At(string binding) => timeline.Between(binding, binding, 0, (0, 0));
 
         public Timeline PopUp(float time) => timeline.Scale((time, 0), (time + 0.25f, 1, Ease.OutBack));
 
-        /// <summary>The home screen's icon takes a hit.</summary>
-        public Timeline BounceIcon(float time) => timeline.On(Icon).Scale((time, 1), (time + 0.1f, 1.28f, Ease.OutQuad), (time + 0.36f, 1, Ease.OutBack));
+        /// <summary>Makes the home screen's icon swell and spring back, as if something had hit it.</summary>
+        public Timeline BounceIcon(float time) =>
+            timeline.On(Icon).Scale((time, 1), (time + 0.1f, 1.28f, Ease.OutQuad), (time + 0.36f, 1, Ease.OutBack));
 
         /// <summary>The node pops up at an offset from its place, rests, and is drawn into its place along an arc.</summary>
         public Timeline FlyIn(Vector2 from, float start, float leaves, float arrives)
@@ -47,7 +50,7 @@ internal static class CelebrationParts
                 .Scale((start, 0), (start + 0.15f, 1, Ease.OutBack), (top, 1), (arrives, 0.55f, Ease.InQuad));
         }
 
-        /// <summary>Tells the step's controller, with the timeline's last breath.</summary>
+        /// <summary>Calls <paramref name="complete"/> on the step's controller at the very end of the timeline.</summary>
         public Timeline Done<T>(Action<T> complete) where T : Component => timeline.On(Controller).Signal(timeline.Duration, complete);
     }
 }

@@ -51,10 +51,14 @@ internal sealed class ChestOpenTemplate
         new ChestOpenTemplate(root, "Level", Tone.Pink).AddView<LevelChestOpenRewardView, LevelOpenCongratulationController>(
             HomeScreen.LevelChestPlace, controller => controller.OnCompleteSignalReceive());
 
-    private void AddView<TView, TController>(Vector2 entrance, Action<TController> complete) where TView : ChestOpenRewardView, new() where TController : Component
+    private void AddView<TView, TController>(Vector2 entrance, Action<TController> complete)
+        where TView : ChestOpenRewardView, new()
+        where TController : Component
     {
         var view = _root.Add<TView>();
-        (view.ChestParent, view.BottomParent, view.ClickButton) = (_chestParent, _bottom, _tap.OnClick(view.OnTapClick));
+        view.ChestParent = _chestParent;
+        view.BottomParent = _bottom;
+        view.ClickButton = _tap.OnClick(view.OnTapClick);
         view.Slots = RewardSlots.AddTo(_chestParent.Part("Rewards", 0, -200));
         AddButtons(view);
         view.Toast = _root.Toast("No ad available. Try again later.", y: 420);
@@ -82,13 +86,15 @@ internal sealed class ChestOpenTemplate
         var claim = offer.Tappable("ClaimText", 0, 180, 400, 120).OnClick(view.OnClaimClick);
         claim.Face.Label("Claim", 200, 60, 62);
         view.ClaimText = claim.Node.Hidden();
-        view.ClaimButton = _bottom.Button("Claim", 0, 0, Tone.Green, 560).Named("ClaimButton").OnClick(view.OnClaimClick).OnEscape().Node.Hidden();
+        view.ClaimButton = _bottom.Button("Claim", 0, 0, Tone.Green, 560).Named("ClaimButton")
+            .OnClick(view.OnClaimClick).OnEscape().Node.Hidden();
     }
 
     private Timeline Start(ChestOpenRewardView view, Vector2 entrance) => new Timeline("Start", 2.3f)
         .Sound(0, "ChestPop")
         .On(_night).Alpha((0, 0), (0.3f, 1))
-        .On(_chest.Node).OffsetX((0, entrance.X - 540), (0.45f, 0, Ease.OutCubic)).OffsetY((0, ChestY - entrance.Y), (0.45f, 0, Ease.InOutSine))
+        .On(_chest.Node).OffsetX((0, entrance.X - 540), (0.45f, 0, Ease.OutCubic))
+        .OffsetY((0, ChestY - entrance.Y), (0.45f, 0, Ease.InOutSine))
         .Scale((0, 118 / ChestSize), (0.5f, 1, Ease.OutBack))
         .On(_glow).Scale((0, 0), (0.2f, 0), (0.6f, 1, Ease.OutQuad))
         .On(_title).PopUp(0.2f)
@@ -103,7 +109,8 @@ internal sealed class ChestOpenTemplate
         .On(_rays).Active(ChestFigure.LidTime).Alpha((ChestFigure.LidTime, 0), (0.8f, 1))
         .Call(0.6f, view.ShowPropOpenAnimation)
         .Each(buttons.Length, (timeline, index) => timeline
-            .On(buttons[index]).Signal(ButtonsTime, button => button.SetActive(true)).Scale((ButtonsTime, 0.5f), (ChestFigure.OpenSeconds, 1, Ease.OutBack)));
+            .On(buttons[index]).Signal(ButtonsTime, button => button.SetActive(true))
+            .Scale((ButtonsTime, 0.5f), (ChestFigure.OpenSeconds, 1, Ease.OutBack)));
 
     private Timeline Dismiss(ChestOpenRewardView view) => new Timeline("Dismiss", 0.9f)
         .On(_bottom).Inactive()

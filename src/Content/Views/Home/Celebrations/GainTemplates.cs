@@ -44,7 +44,7 @@ internal static class GainTemplates
         timeline.Done<MagicRaceProgressCongratulationController>(controller => controller.OnCompleteSignalReceive());
     }
 
-    /// <summary>For the entrances on the right.</summary>
+    /// <summary>Flies a "+1" into an entrance from its left, which suits the entrances on the right of the screen.</summary>
     private static Text FlyPlusOne(Timeline timeline, Node place, Tone tone, float arrives)
     {
         var tip = place.Badge("+1", 0, 0, 58, tone);
@@ -56,7 +56,7 @@ internal static class GainTemplates
     private static void Hit(Timeline timeline, Node place, float time, string sound) =>
         timeline.Sound(time, sound).BounceIcon(time).On(AddBurst(place).Node).Burst(time);
 
-    /// <summary>Smaller than on a counter, or it would hide the fill.</summary>
+    /// <summary>The burst of stars, made smaller than on a counter so that it does not hide the fill.</summary>
     public static Particles AddBurst(Node place) => place.AddEffect(CoreAssets.StarBurst, active: false).With(burst => burst.Scale = 62);
 
     public static void BuildPigBank(Node root)
@@ -67,7 +67,8 @@ internal static class GainTemplates
         foreach (var (index, offset) in coins.Index())
         {
             var lag = 0.05f * index;
-            timeline.On(place.Picture("Coin", 0, 0, 76).Node.Hidden()).FlyIn(offset + new Vector2(TipDistance - 20, 0), lag, LeaveTime + lag, FillTime + lag);
+            var coin = place.Picture("Coin", 0, 0, 76).Node.Hidden();
+            timeline.On(coin).FlyIn(offset + new Vector2(TipDistance - 20, 0), lag, LeaveTime + lag, FillTime + lag);
         }
 
         var tip = place.Badge("+0", TipDistance + 140, 0, 54, Tone.Violet);
@@ -91,15 +92,20 @@ internal static class GainTemplates
         });
         root.Add(new PackUnlockCongratulationView { PackUnlockAnimation = animation });
         timeline.On(effects).Track(RideOnBar)
-            .On(spark).OffsetX((0, 160), (FillTime, 0, Ease.OutSine)).OffsetY((0, 300), (0.2f, 360, Ease.OutQuad), (FillTime, 0, Ease.InQuad)).Alpha((0.95f, 1), (Seconds, 0))
+            .On(spark).OffsetX((0, 160), (FillTime, 0, Ease.OutSine))
+            .OffsetY((0, 300), (0.2f, 360, Ease.OutQuad), (FillTime, 0, Ease.InQuad))
+            .Alpha((0.95f, 1), (Seconds, 0))
             .On(AddBurst(effects).Node).Burst(FillTime)
             .Call(FillTime, animation.OnCompleteSignalReceive).Call(1, () => trail.StopEmitting())
             .Done<PackUnlockCongratulationController>(controller => controller.OnCompleteSignalReceive());
     }
 
-    private static Action<float>? RideOnBar(Node rider, NodeFinder find) => find(Entrance)?.GetBelow<FillRangeProgressBar>()?.ProgressImage is { } fill
-        ? _ => rider.Position = fill.Node.ToWorld(new Vector3(fill.Rect.Local.At(new(fill.FillAmount, 0.5f)), 0))
-        : null;
+    private static Action<float>? RideOnBar(Node rider, NodeFinder find)
+    {
+        if (find(Entrance)?.GetBelow<FillRangeProgressBar>()?.ProgressImage is not { } fill)
+            return null;
+        return _ => rider.Position = fill.Node.ToWorld(new Vector3(fill.Rect.Local.At(new(fill.FillAmount, 0.5f)), 0));
+    }
 
     /// <summary>Makes the root a celebration, with a point that stays on the entrance's middle.</summary>
     public static Node AddPlace(Node root, Timeline timeline)
@@ -141,7 +147,8 @@ internal static class GainTemplates
             NormalChestTimeline = Pulse("NormalChest", (0, 1), (0.3f, 1.15f), (0.6f, 1)),
         });
 
-        Timeline Pulse(string name, params CurveKey[] scale) =>
-            new Timeline(name, 0.6f).On(Entrance).Scale(scale).On(root).Signal<ChestAnimation>(0.3f, animation => animation.UpdateChestCount());
+        Timeline Pulse(string name, params CurveKey[] scale) => new Timeline(name, 0.6f)
+            .On(Entrance).Scale(scale)
+            .On(root).Signal<ChestAnimation>(0.3f, animation => animation.UpdateChestCount());
     }
 }

@@ -34,7 +34,11 @@ internal sealed class HomeCelebrations
     private readonly HomeScreen _home;
     private readonly Node _steps;
 
-    private HomeCelebrations(HomeScreen home) => (_home, _steps) = (home, new Node("Steps", home.Root));
+    private HomeCelebrations(HomeScreen home)
+    {
+        _home = home;
+        _steps = new Node("Steps", home.Root);
+    }
 
     private Node Anchor => _home.LoadAnchor;
 
@@ -45,9 +49,15 @@ internal sealed class HomeCelebrations
         var levels = ChestRing.AddTo(home.LevelChest, CollectibleType.Level, CelebrationAssets.LevelChestUpdated);
         return steps.AddTrigger(
         [
-            .. steps.AddStarChest(stars), .. steps.AddLevelChest(levels), .. steps.AddPack(PackBar.AddTo(home)), .. steps.AddPig(pig), .. steps.AddRace(race),
+            .. steps.AddStarChest(stars),
+            .. steps.AddLevelChest(levels),
+            .. steps.AddPack(PackBar.AddTo(home)),
+            .. steps.AddPig(pig),
+            .. steps.AddRace(race),
             steps.Step(new MagicHatCongratulationController { CompleteEvent = HomeAssets.HatDone }),
-            steps.AddNewChest(stars.Look, levels.Look), steps.AddNextLevel(), steps.AddInteraction(),
+            steps.AddNewChest(stars.Look, levels.Look),
+            steps.AddNextLevel(),
+            steps.AddInteraction(),
         ]);
     }
 
@@ -62,11 +72,22 @@ internal sealed class HomeCelebrations
 
     private Node[] AddStarChest(ChestRing chest)
     {
-        var (look, fill) = (chest.Look, Step(new StarsCongratulationController()));
-        fill.Add(new StarsCongratulationProvider { Reference = CelebrationCatalog.Stars, LoadAnchor = Anchor, TimelineBindingProvider = Bind(fill, chest) });
+        var look = chest.Look;
+        var fill = Step(new StarsCongratulationController());
+        fill.Add(new StarsCongratulationProvider
+        {
+            Reference = CelebrationCatalog.Stars,
+            LoadAnchor = Anchor,
+            TimelineBindingProvider = Bind(fill, chest),
+        });
 
-        // The icon lies in the entrance's scope, whose queues nobody plays.
-        var open = look.Icon.Node.Add(new StarOpenCongratulationController { DependencyScope = _home.Scope, Image = look.Icon, Effect = Burst(look.Icon) }).Node;
+        // The icon lies in the entrance's own scope, whose queues are never played, so the controller is given the home screen's scope.
+        var open = look.Icon.Node.Add(new StarOpenCongratulationController
+        {
+            DependencyScope = _home.Scope,
+            Image = look.Icon,
+            Effect = Burst(look.Icon),
+        }).Node;
         _steps.Add(new StarsOpenCongratulationProvider
         {
             Reference = CelebrationCatalog.StarsOpen,
@@ -79,10 +100,21 @@ internal sealed class HomeCelebrations
 
     private Node[] AddLevelChest(ChestRing chest)
     {
-        var (look, fill) = (chest.Look, Step(new LevelChestCongratulationController()));
-        fill.Add(new LevelChestCongratulationProvider { Reference = CelebrationCatalog.LevelChest, LoadAnchor = Anchor, TimelineBindingProvider = Bind(fill, chest) });
+        var look = chest.Look;
+        var fill = Step(new LevelChestCongratulationController());
+        fill.Add(new LevelChestCongratulationProvider
+        {
+            Reference = CelebrationCatalog.LevelChest,
+            LoadAnchor = Anchor,
+            TimelineBindingProvider = Bind(fill, chest),
+        });
 
-        var open = look.Icon.Node.Add(new LevelOpenCongratulationController { DependencyScope = _home.Scope, Image = look.Icon, Effect = Burst(look.Icon) }).Node;
+        var open = look.Icon.Node.Add(new LevelOpenCongratulationController
+        {
+            DependencyScope = _home.Scope,
+            Image = look.Icon,
+            Effect = Burst(look.Icon),
+        }).Node;
         _steps.Add(new LevelOpenCongratulationProvider
         {
             Reference = CelebrationCatalog.LevelOpen,
@@ -96,8 +128,14 @@ internal sealed class HomeCelebrations
     private Node[] AddPack(PackBar pack)
     {
         var fill = Step(new PackUnlockCongratulationController());
-        var bindings = Bind(fill, pack.Bar.Node, pack.Icon, pack.Bar, fill.Add(new PackUnlockCongratulationAnimationPresenter { PackProgressPresenter = pack.Presenter }));
-        fill.Add(new PackUnlockCongratulationProvider { Reference = CelebrationCatalog.PackUnlock, LoadAnchor = Anchor, TimelineBindingProvider = bindings });
+        var presenter = fill.Add(new PackUnlockCongratulationAnimationPresenter { PackProgressPresenter = pack.Presenter });
+        var bindings = Bind(fill, pack.Bar.Node, pack.Icon, pack.Bar, presenter);
+        fill.Add(new PackUnlockCongratulationProvider
+        {
+            Reference = CelebrationCatalog.PackUnlock,
+            LoadAnchor = Anchor,
+            TimelineBindingProvider = bindings,
+        });
 
         var open = Step(new PackOpenCongratulationController
         {
@@ -119,7 +157,8 @@ internal sealed class HomeCelebrations
 
     private Node[] AddPig(EntranceLook pig)
     {
-        var (fill, notice) = (Step(new PigCongratulationController()), Step(new PigBankOpenCongratulationController()));
+        var fill = Step(new PigCongratulationController());
+        var notice = Step(new PigBankOpenCongratulationController());
         fill.Add(new PigBankCongratulationProvider
         {
             Reference = CelebrationCatalog.PigBank,
@@ -141,9 +180,14 @@ internal sealed class HomeCelebrations
             TimelineBindingProvider = Bind(progress, race.Node, race.Icon),
         });
 
-        // One event serves both: a finished race ends on the offer of the next.
+        // One event completes both the offer and the finish step, because a finished race ends with the offer of the next.
         var done = CelebrationAssets.RaceDone;
-        return [Step(new MagicRaceOpenCongratulationController { CompleteEvent = done }), progress, Step(new MagicRaceFinishCongratulationController { CompleteEvent = done })];
+        return
+        [
+            Step(new MagicRaceOpenCongratulationController { CompleteEvent = done }),
+            progress,
+            Step(new MagicRaceFinishCongratulationController { CompleteEvent = done }),
+        ];
     }
 
     private Node AddNewChest(EntranceLook stars, EntranceLook levels)
@@ -169,17 +213,27 @@ internal sealed class HomeCelebrations
         return step;
     }
 
-    private Node AddInteraction() => Step(new CongratulationInteractiveController()).Add(new CongratulationInteractiveView { HomeViewCanvasGroup = _home.Content }).Node;
+    private Node AddInteraction() => Step(new CongratulationInteractiveController())
+        .Add(new CongratulationInteractiveView { HomeViewCanvasGroup = _home.Content }).Node;
 
     private Node Step(Component controller) => new Node(controller.GetType().Name, _steps).Add(controller).Node;
 
-    private static Node Burst(Image icon) => icon.Node.Parent!.AddEffect(CoreAssets.StarBurst, active: false).With(burst => burst.Scale = 130).Node;
+    private static Node Burst(Image icon) =>
+        icon.Node.Parent!.AddEffect(CoreAssets.StarBurst, active: false).With(burst => burst.Scale = 130).Node;
 
-    private TimelineBindingProvider Bind(Node controller, ChestRing chest) => Bind(controller, chest.Look.Node, chest.Look.Icon, chest.Bar, chest.Presenter);
+    private TimelineBindingProvider Bind(Node controller, ChestRing chest) =>
+        Bind(controller, chest.Look.Node, chest.Look.Icon, chest.Bar, chest.Presenter);
 
-    private TimelineBindingProvider Bind(Node controller, Node entrance, Image icon, ProgressBar? bar = null, Component? presenter = null) => _steps.Add(new TimelineBindingProvider
-    {
-        TrackBindings = [new(CelebrationParts.Controller, controller), new(CelebrationParts.Entrance, entrance), new(CelebrationParts.Icon, icon.Node)],
-        References = [new(ProgressFillAnimation.BarReference, bar), new(ChestAnimation.PresenterReference, presenter)],
-    });
+    private TimelineBindingProvider Bind(
+        Node controller, Node entrance, Image icon, ProgressBar? bar = null, Component? presenter = null) =>
+        _steps.Add(new TimelineBindingProvider
+        {
+            TrackBindings =
+            [
+                new(CelebrationParts.Controller, controller),
+                new(CelebrationParts.Entrance, entrance),
+                new(CelebrationParts.Icon, icon.Node),
+            ],
+            References = [new(ProgressFillAnimation.BarReference, bar), new(ChestAnimation.PresenterReference, presenter)],
+        });
 }

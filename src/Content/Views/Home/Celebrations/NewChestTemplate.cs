@@ -27,7 +27,7 @@ internal static class NewChestTemplate
         var place = root.Part(name, 540, 960);
         var dust = place.Part("Ground", 0, 44).AddEffect("Effects/Landing", active: false);
 
-        // This timeline starts before the opening step has reset its chest, so the entrance must not be refreshed at time 0.
+        // This timeline starts before the opening step has reset its chest, so the entrance is refreshed at the landing, not at time 0.
         return new Timeline(name, 0.9f)
             .On(place).At(Entrance)
             .On(Icon).OffsetY((0, 0), (0.19f, 120, Ease.OutQuad), (LandingTime, 0, Ease.InQuad))

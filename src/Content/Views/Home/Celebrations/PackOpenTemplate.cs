@@ -6,7 +6,10 @@ using Vantrel.Game.Screens.PackItems;
 
 namespace Vantrel.Content.Views.Home.Celebrations;
 
-/// <summary>The gift pack comes to the middle of the screen, falls open at a tap, and its eight items gather in the pack icon at another.</summary>
+/// <summary>
+/// The gift pack comes to the middle of the screen and falls open at a tap.
+/// At a second tap, its eight items gather in the pack icon.
+/// </summary>
 internal sealed class PackOpenTemplate
 {
     private const float PackY = 930;
@@ -29,9 +32,17 @@ internal sealed class PackOpenTemplate
         _rays.Rays(540, PackY, 1700, 12).Tinted(Tone.Violet.Top);
         _rays.Halo(540, PackY, 420, 420, Tone.Violet.Bottom, 110);
         _pack = root.GiftPackFigure(540, PackY, PackSize);
-        _glows = [.. PackStages.Places.Select(place => root.Halo(540 + place.X, 960 - place.Y, 210, 210, Palette.White(0.45f), 36).Node.Hidden())];
+        _glows =
+        [
+            .. PackStages.Places.Select(place => root.Halo(540 + place.X, 960 - place.Y, 210, 210, Palette.White(0.45f), 36).Node.Hidden()),
+        ];
         _items = [.. PackStages.Places.Select(place => root.Image(null, 540 + place.X, 960 - place.Y, 240, 240).Named("Item").Faded(0))];
-        root.Add(new PackItemMonitor { PackItems = _items, Channel = CelebrationAssets.PackItems, RenderImage = root.Overlay("Models").Add(new RawImage()) });
+        root.Add(new PackItemMonitor
+        {
+            PackItems = _items,
+            Channel = CelebrationAssets.PackItems,
+            RenderImage = root.Overlay("Models").Add(new RawImage()),
+        });
 
         var heading = root.Ribbon("New items unlocked!", 540, 300, 740, 132, Tone.Pink);
         heading.Text.Within(670);
@@ -58,11 +69,13 @@ internal sealed class PackOpenTemplate
     }
 
     private Timeline Show(Node root) => new Timeline("Show", 2.6f)
-        .On(root).Signal<PackOpenCongratulationView>(0, view => view.OnPackOpenShow()).Signal<PackOpenCongratulationView>(0.6f, view => view.OnPackOpenShowFinished())
+        .On(root).Signal<PackOpenCongratulationView>(0, view => view.OnPackOpenShow())
+        .Signal<PackOpenCongratulationView>(0.6f, view => view.OnPackOpenShowFinished())
         .Sound(0, "Swish")
         .On(_night).Alpha((0, 0), (0.3f, 1))
         .On(_rays).Alpha((0.3f, 0), (0.7f, 1))
-        .On(_pack.Node).OffsetX((0, PackBar.IconPlace.X - 540), (0.5f, 0, Ease.OutCubic)).OffsetY((0, PackY - PackBar.IconPlace.Y), (0.5f, 0, Ease.OutBack))
+        .On(_pack.Node).OffsetX((0, PackBar.IconPlace.X - 540), (0.5f, 0, Ease.OutCubic))
+        .OffsetY((0, PackY - PackBar.IconPlace.Y), (0.5f, 0, Ease.OutBack))
         .Scale((0, PackBar.IconSize / PackSize), (0.6f, 1, Ease.OutBack))
         .On(_openHint.Node).Alpha((0.6f, 0), (0.8f, 1)).Scale((0.9f, 1), (1.5f, 1.08f, Ease.InOutSine), (2.1f, 1, Ease.InOutSine))
         .Nest(0.9f, _pack.Wobbling()).Loop(2.1f, 2.5f, backTo: 0.9f);
@@ -76,7 +89,8 @@ internal sealed class PackOpenTemplate
 
     private void PopOut(Timeline timeline, int index)
     {
-        var (start, place) = (0.4f + 0.08f * index, PackStages.Places[index]);
+        var start = 0.4f + 0.08f * index;
+        var place = PackStages.Places[index];
         var end = start + 0.35f;
         timeline.On(_items[index].Node).Alpha((start, 0), (start + 0.05f, 1)).Scale((start, 0.2f), (end, 1, Ease.OutBack))
             .OffsetX((start, -place.X), (end, 0, Ease.OutCubic)).OffsetY((start, -place.Y - 80), (end, 0, Ease.OutBack))

@@ -3,7 +3,7 @@ using Vantrel.Game.Home.Celebrations.Rewards;
 
 namespace Vantrel.Content.Views.Home.Celebrations;
 
-/// <summary>The places of one, two and three rewards above a chest. They wait unseen in its mouth.</summary>
+/// <summary>The places of one, two and three rewards above a chest. The rewards start hidden in the chest's mouth.</summary>
 internal static class RewardSlots
 {
     private const float Size = 570;

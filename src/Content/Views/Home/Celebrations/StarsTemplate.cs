@@ -6,7 +6,7 @@ using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 
 namespace Vantrel.Content.Views.Home.Celebrations;
 
-/// <summary>The level's stars leave a tip beside the star chest, one after the other, and drop into it.</summary>
+/// <summary>The level's stars fly one after the other from a label beside the star chest, and drop into the chest.</summary>
 internal static class StarsTemplate
 {
     private const int MostStars = 6;
@@ -62,7 +62,8 @@ internal static class StarsTemplate
     {
         var arrives = rest + StarsCongratulationAnimation.FlightSeconds;
         var star = holder.Icon("Star", 0, 0, StarSize, shadow: false).Node.Hidden();
-        return holder.Add(StatePlayer.Once(
-            new Timeline("Fly", arrives).On(star).FlyIn(new(GainTemplates.TipDistance, 0), 0, rest, arrives).Angle((rest, 0), (arrives, 144))));
+        var flight = new Timeline("Fly", arrives)
+            .On(star).FlyIn(new(GainTemplates.TipDistance, 0), 0, rest, arrives).Angle((rest, 0), (arrives, 144));
+        return holder.Add(StatePlayer.Once(flight));
     }
 }

@@ -4,14 +4,15 @@ using Vantrel.Game.Screens.HomePage;
 namespace Vantrel.Content.Views.Home.Entrances;
 
 /// <summary>
-/// Gives the two chests their way to the reward panel. It stays switched off: a chest's goods are granted at the win, and
-/// the celebrations open it and write its ring, so the panel would pay a second time.
+/// Adds the components that lead from the two chests to the reward panel. They stay disabled: a chest's goods are granted at
+/// the win, and the celebrations open the chest and fill its ring, so the panel would pay a second time.
 /// </summary>
 internal static class ChestEntrances
 {
     public static void AddTo(HomeScreen home)
     {
-        var (stars, levels) = (home.StarChest, home.LevelChest);
+        var stars = home.StarChest;
+        var levels = home.LevelChest;
         stars.Node.Add(new StarChestEntranceController { ClaimButton = stars.ClaimButton, Enabled = false });
         stars.Node.Add(new StarChestEntrancePresenter { ChestEntrance = AddElement(stars), Enabled = false });
         levels.Node.Add(new LevelChestEntranceController { ClaimButton = levels.ClaimButton, Enabled = false });

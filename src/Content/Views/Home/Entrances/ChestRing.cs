@@ -30,5 +30,9 @@ internal sealed record ChestRing(EntranceLook Look, FillRangeProgressBar Bar, Pr
     }
 
     private static AnimationState Idle(Node icon) =>
-        new(new Timeline("Idle", 1.6f).On(icon).Angle((0, 0), (0.1f, 8), (0.3f, -8), (0.4f, 0))) { Loops = true, When = player => player.GetBool("Idle") };
+        new(new Timeline("Idle", 1.6f).On(icon).Angle((0, 0), (0.1f, 8), (0.3f, -8), (0.4f, 0)))
+        {
+            Loops = true,
+            When = player => player.GetBool("Idle"),
+        };
 }

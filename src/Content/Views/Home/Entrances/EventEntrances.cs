@@ -17,13 +17,21 @@ public sealed class EventEntrances
 
     private readonly HomeScreen _home;
 
-    public EventEntrances(HomeScreen home) => (_home, Pig, Race) = (home, AddPig(home), AddRace(home));
+    public EventEntrances(HomeScreen home)
+    {
+        _home = home;
+        Pig = AddPig(home);
+        Race = AddRace(home);
+    }
 
     public EntranceLook Pig { get; }
 
     public EntranceLook Race { get; }
 
-    /// <summary>Only on a visit without celebrations, which make the offer themselves. It comes last, so that it gives way to any other dialog.</summary>
+    /// <summary>
+    /// Offers the race when the home screen has come in, unless there are celebrations, which make the offer themselves.
+    /// The offer is bound last, so that it gives way to any other dialog.
+    /// </summary>
     public void OfferRaceAfterEntry(GameEvent<bool> nothingToCelebrate)
     {
         var controller = Race.Node.GetAbove<MagicRaceEntranceController>()!;
@@ -40,7 +48,7 @@ public sealed class EventEntrances
         var button = holder.Tappable("PiggyBank", Radius, Radius, 2 * Radius, 2 * Radius);
         var look = button.Face.AsEntrance("PiggyBank", "Piggy", Tone.Pink);
 
-        // The ring runs from the bottom, where the plate hides its two ends.
+        // The ring is turned to fill from the bottom, where the title's plate hides its two ends.
         look.Ring.Turned(180);
         var label = button.Face.Tag("", Radius, PlateY, PlateWidth, tone: Tone.Green);
         var entrance = holder.Add(new PigBankEntrance
@@ -65,7 +73,13 @@ public sealed class EventEntrances
         look.Title.Ground.Rect.SetWidth(PlateWidth);
         look.Title.Text.Within(PlateWidth - 24).AsClock();
         var place = button.Face.Badge("1", Radius + 62, Radius - 62, 36, Tone.Gold);
-        button.Node.Add(new MagicRaceEntrance { Channel = channel, TitleTexts = [look.Title.Text], RankText = place.Text, RankBadge = place.Ground });
+        button.Node.Add(new MagicRaceEntrance
+        {
+            Channel = channel,
+            TitleTexts = [look.Title.Text],
+            RankText = place.Text,
+            RankBadge = place.Ground,
+        });
 
         holder.Add(new MagicRaceUnlock { Entrance = button.Node, Activation = channel.IsActivated });
         holder.Add(new MagicRaceRankController { MagicRaceChannel = channel });
