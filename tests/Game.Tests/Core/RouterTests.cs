@@ -25,10 +25,11 @@ public sealed class RouterTests : IDisposable
         RegisterView<Dialog>("Views/Dialog");
         RegisterView<Dialog>("Views/Guarded");
         RegisterView<ShyDialog>("Views/Shy");
+        RegisterView<DialogWithSequel>("Views/Prequel");
         RegisterView<SlidingPage>("Views/Page");
         Router.Current = _router = new OGUIRouter(new Node("Canvas").Add(new Canvas()),
         [
-            new("/Home", beforeEnter: (_, _) => Note("home guard")), "/Dialog", "/Shy", "/Page", "/Unbuilt",
+            new("/Home", beforeEnter: (_, _) => Note("home guard")), "/Dialog", "/Shy", "/Prequel", "/Page", "/Unbuilt",
             new("/Locked", beforeEnter: (_, _) => false),
             new("/Guarded", beforeLeave: (to, _) => Note($"leave for {to}") && _mayLeaveGuarded),
         ]);
@@ -121,6 +122,20 @@ public sealed class RouterTests : IDisposable
         GoBack();
         GoBack();
         Assert.Equal("Home", Tap()?.Node.Name);
+    }
+
+    [Fact]
+    public void ADialogThatOpensAnotherAsItLeavesKeepsTheScreenBelowPaused()
+    {
+        var home = _router.CurrentView!;
+        Open("/Prequel");
+
+        GoBack();
+        Assert.Equal(["/Home", "/Dialog"], History);
+        Assert.True(home.IsPaused);
+
+        GoBack();
+        Assert.Same(home, Tap());
     }
 
     [Fact]
@@ -270,6 +285,15 @@ public sealed class RouterTests : IDisposable
     private sealed class ShyDialog : PanelView
     {
         protected override void OnCreate() => Router.Back();
+    }
+
+    private sealed class DialogWithSequel : PanelView
+    {
+        public override Task OnRouteLeaveAsync()
+        {
+            Router.Push("/Dialog");
+            return base.OnRouteLeaveAsync();
+        }
     }
 
     private sealed class SlidingPage : PanelView, IRouteEnterWatcher

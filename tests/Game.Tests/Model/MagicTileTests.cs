@@ -48,6 +48,20 @@ public sealed class MagicTileTests : IDisposable
     }
 
     [Fact]
+    public void A_retry_during_the_frost_thaws_the_countdown_and_the_combo()
+    {
+        int before = _board.Start(9, MagicNames.FrozenTime).Seconds;
+        _board.TapTile();
+        _board.Combo.IsFrozen = true;
+
+        _board.Retry();
+        _board.TapSet();
+        _board.Host.Step(10.5);
+
+        Assert.Equal((before - 10, 1), (_board.Seconds, _board.Combo.ComboCount.Value));
+    }
+
+    [Fact]
     public void The_extra_place_lasts_until_a_retry()
     {
         _board.Start(11, MagicNames.BoxAdder).TapTile();

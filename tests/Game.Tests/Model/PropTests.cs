@@ -86,7 +86,11 @@ public sealed class PropTests : IDisposable
         button.Subscribe(() => heard++);
         Assert.False(button.Execute());
 
-        player.AddItem(ItemNames.GoldCoins, 250);
+        player.AddItem(ItemNames.GoldCoins, 100);
+        _board.Host.Step();
+        Assert.True(button.CanExecute.Value);
+
+        player.AddItem(ItemNames.GoldCoins, 150);
         _board.Host.Step();
         button.Execute();
         _board.Host.Step();

@@ -99,6 +99,18 @@ public sealed class RulesTests : IDisposable
     }
 
     [Fact]
+    public void The_combo_window_never_shrinks_below_one_and_a_half_seconds()
+    {
+        _board.Start(50);
+        for (int set = 0; set < 25; set++) _board.TapSet();
+
+        _board.Host.Step(1.4);
+        Assert.Equal(26, _board.Combo.ComboCount.Value);
+        _board.Host.Step(0.2);
+        Assert.Equal(1, _board.Combo.ComboCount.Value);
+    }
+
+    [Fact]
     public void A_game_is_created_and_started_once_and_takes_no_tap_before_its_start()
     {
         var game = _board.Prepare(2);
