@@ -1,8 +1,10 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
 using Vantrel.Game.Home.Celebrations.Rewards;
+using Vantrel.Game.Lives;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Plugin.House;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
@@ -58,6 +60,26 @@ public sealed class ChestOpeningTests
             game.Events.SkipWhile(name => name != "level_chest_open").Where(name => name.Contains("chest") || name.EndsWith("_get")));
     }
 
+    [Theory]
+    [InlineData(10, "Claim")]
+    [InlineData(20, "Double", "Continue", "Claim")]
+    public void After_a_level_chest_with_a_prop_comes_one_with_minutes_of_unlimited_lives(int minutes, params string[] taps)
+    {
+        using var game = After(10);
+        var prop = game.Player.LevelChestRewardData!.ChestItems!.Single().ItemName;
+        Assert.Equal(1, game.Player.QueryItemCount(prop));
+        game.SeeCelebrationsOut();
+
+        // The next chest draws from the table of boosters, of which only the lives are unlocked before level 20.
+        game.Player.LevelChest.MergeTotalValue(game.Player.LevelChest.UnlockRequired);
+        PreparedWin.ComeHome();
+        game.Tap(Chest);
+        Array.ForEach(taps, tap => game.Tap(tap));
+        game.Run(2);
+
+        Assert.InRange(PowerManager.Instance.Prop.TickTimes, minutes * 60 - 10, minutes * 60);
+    }
+
     [Fact]
     public void Without_an_ad_nothing_is_doubled_and_the_player_can_leave_even_while_one_loads()
     {
@@ -90,6 +112,18 @@ public sealed class ChestOpeningTests
         Assert.False(game.Player.StarChestProgress.CanUnlock || game.Player.LevelChest.CanUnlock);
         Assert.Equal((game.Player.StarChestProgress.Progress, game.Player.LevelChest.Progress), (StarRing, LevelRing));
         Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
+    }
+
+    [Fact]
+    public void The_gold_of_two_chests_that_one_win_fills_adds_up()
+    {
+        using var game = After(1, stars: 1200);
+        var starGold = game.Player.StarChestRewardData!.ChestItems!.Single().Count;
+
+        game.SeeCelebrationsOut();
+        game.Run(2);
+
+        game.AssertGold(150 + starGold + 50);
     }
 
     [Theory]

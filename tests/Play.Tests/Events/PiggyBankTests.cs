@@ -22,7 +22,11 @@ public sealed class PiggyBankTests
         using var game = AtHome(level: 3);
         Assert.False(game.CanTap("PiggyBank"));
 
-        game.WinAndGoHome();
+        game.EnterLevel();
+        var sets = game.Game!.Level.PairMatchNum;
+        game.Win();
+        game.Tap("Claim");
+        game.RunUntilScene("Home");
         game.Run(0.2);
         Assert.Equal(0, RingPoints);
         game.RunUntil(() => game.Texts.Contains("Piggy Bank"));
@@ -31,8 +35,7 @@ public sealed class PiggyBankTests
         game.Tap("Close");
         game.RunUntil(() => game.CanTap("PiggyBank"));
 
-        Assert.True(Jar.Progress > 0);
-        Assert.Equal(Jar.Progress, RingPoints);
+        Assert.Equal((sets, sets), (Jar.Progress, RingPoints));
     }
 
     [Theory]

@@ -4,9 +4,11 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Logic.Results;
+using Vantrel.Game.Model.Race;
 using Vantrel.Game.Session;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Plugin.House;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Events.EventPlays;
@@ -118,7 +120,8 @@ public sealed class RaceTests
         game.RunUntilRoute("/Progress/MagicRace/Open");
         game.RunUntil(() => game.Texts.Contains(MagicRaceOpen.CongratulationsDescription));
 
-        Assert.Equal((gold + 33, gold + 33), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Shown.Gold.Count.Value));
+        game.AssertGold(gold + 33);
+        Assert.Contains("\"round\":2", File.ReadAllText(game.PathOf(Store.MagicRaceKey)));
         string[] props = [ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Agitator, ItemNames.Magnifier];
         Assert.Equal([1, 1, 2, 2], props.Select(game.Player.QueryItemCount).Order());
         Assert.Equal(props.Select(game.Player.QueryItemCount), props.Select(name => game.Shown.MatchProps(name).Count.Value));
@@ -129,6 +132,28 @@ public sealed class RaceTests
         game.Tap("Race");
         game.RunUntilRoute("/Home/MagicRace/Progress");
         Assert.Equal((true, 2, 2), (Race.IsJoined, Race.Round, Race.RobotStartId));
+    }
+
+    [Theory]
+    [InlineData(2, 10, ItemNames.Magnet, ItemNames.Stopwatch)]
+    [InlineData(3, 0, ItemNames.Agitator, ItemNames.Magnifier)]
+    public void ALowerPlaceIsPaidAndShownItsOwnPrize(int place, int gold, params string[] props)
+    {
+        using var game = AtHome(level: 22);
+        RobotConfig Owl(int id) => new(id, id < place ? 20 : 1, "8:00,23:00", 0);
+        Database.Register(new MagicRaceRobotData { RobotConfigs = [Owl(1), Owl(2), Owl(3), Owl(4)] });
+        JoinRace(wins: 14);
+        game.MoveClock(hours: 24);
+        Race.UpdateRace();
+
+        PreparedWin.ComeHome();
+        game.Tap("OK");
+        game.RunUntilRoute($"/MagicRace/Reward/{place}");
+
+        Assert.Equal(props, game.View!.Route.Query.GetStringArray("RewardItem").Except([ItemNames.GoldCoins]));
+        var saved = game.Saved();
+        Assert.Equal(150 + gold, saved.QueryItemCount(ItemNames.GoldCoins));
+        Assert.All(ReactStore.Props.Names, name => Assert.Equal(props.Contains(name) ? 1 : 0, saved.QueryItemCount(name)));
     }
 
     [Theory]

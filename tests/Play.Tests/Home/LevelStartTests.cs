@@ -6,11 +6,11 @@ using Vantrel.Game.Home;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Components;
-using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Session;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 
@@ -134,9 +134,8 @@ public sealed class LevelStartTests
         game.Tap("BuyForGold");
         game.Run(2);
 
-        var gold = 1000 - PriceList.GetPrice(ItemNames.Stopwatch);
-        Assert.Equal((gold, 1), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Stopwatch)));
-        Assert.Equal((gold, 1), (game.Shown.Gold.Count.Value, ScreenOf(game).Clock.Groove.Amount));
+        game.AssertGold(920);
+        Assert.Equal((1, 1), (game.Saved().QueryItemCount(ItemNames.Stopwatch), ScreenOf(game).Clock.Groove.Amount));
     }
 
     [Fact]

@@ -2,6 +2,8 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Screens.Lives;
+using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
@@ -32,6 +34,7 @@ public sealed class LivesTests
         Assert.Equal(expected, Lives.Power);
         Assert.InRange(Seconds(timeToNext) - Seconds(Lives.TimingText), 0, 1);
         game.Restart();
+        game.Run(0.1);
         Assert.Equal(expected, Lives.Power);
 
         static int Seconds(string text) => text == "FULL" ? -10 : (int)TimeSpan.Parse("0:" + text).TotalSeconds;
@@ -90,9 +93,9 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void WithoutALifeAGoldRefillStartsTheLevelWithoutASecondPress()
+    public void WithoutALifeTheLastHundredGoldBuyARefillThatStartsTheLevelWithoutASecondPress()
     {
-        using var game = HomeVisit.Begin();
+        using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 50));
         Lives.Power = 0;
         game.OpenLevelStart();
         game.Tap("Play");
@@ -103,9 +106,10 @@ public sealed class LivesTests
 
         game.Tap("Play");
         game.Tap("RefillForGold");
+        game.AssertGold(0);
         game.RunUntilLevelStarts();
 
-        Assert.Equal((4, 50), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
+        Assert.Equal((4, 0), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
         Assert.Single(game.Events, "coin_use");
     }
 
@@ -117,15 +121,17 @@ public sealed class LivesTests
         game.Tap("Settings");
         Router.Current.Push(PowerPurchaseView.OutOfLives(() => { }));
         game.Run(1);
+        var card = ((PowerPurchaseView)game.View!).BundleController;
+        var minutes = card.Bundle!.Products.Single(goods => goods.Things == Things.UnlimitedPower).Amount;
 
-        ((PowerPurchaseView)game.View!).BundleController.StartPurchase();
+        card.StartPurchase();
         game.Tap("StandInSheet/Buy");
         game.RunUntilRoute("/BundleSuccess");
         game.Run(2);
         game.PressKey(Key.Escape);
         game.Run(3);
 
-        Assert.True(Lives.IsUnlimited);
+        Assert.InRange(Lives.Prop.TickTimes, minutes * 60 - 10, minutes * 60);
         Assert.Equal("/Settings", game.Route);
     }
 

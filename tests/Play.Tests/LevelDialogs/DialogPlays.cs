@@ -26,7 +26,7 @@ internal static class DialogPlays
 
     public static int SecondsLeft(this Playthrough game) => game.Game!.GetComponent<ICountdown>()!.Time.Value;
 
-    /// <summary>As the file has it.</summary>
+    /// <summary>The profile as the file has it. Reading it while a chest is ready counts that chest as opened, as a start does.</summary>
     public static Player Saved(this Playthrough game) => new JsonStorage<Player>(Store.PlayerKey).Data;
 
     public static void AssertGold(this Playthrough game, int gold) =>

@@ -96,6 +96,7 @@ public sealed class PauseTests
         game.Run(3);
 
         Assert.Equal(("/Pause/SelectBoosters", seconds, 1), (game.Route, game.SecondsLeft(), game.Shown.Magnet.Count.Value));
+        game.AssertGold(50);
         game.Tap("Close");
         game.RunUntilScene("Home");
     }

@@ -41,20 +41,22 @@ public sealed class PropButtonTests
     }
 
     [Theory]
-    [InlineData(100, "BuyForGold")]
-    [InlineData(150, "Free", "Continue")]
-    public void AMissingPropIsOfferedWhileTheClockStandsAndFliesToItsButton(int goldLeft, params string[] taps)
+    [InlineData(ItemNames.Magnifier, 100, "BuyForGold")]
+    [InlineData(ItemNames.Agitator, 120, "BuyForGold")]
+    [InlineData(ItemNames.BoxAdder, 60, "BuyForGold")]
+    [InlineData(ItemNames.Magnifier, 150, "Free", "Continue")]
+    public void AMissingPropIsOfferedWhileTheClockStandsAndFliesToItsButton(string prop, int goldLeft, params string[] taps)
     {
-        using var game = Playthrough.InLevel(11);
-        game.Tap("Magnifier");
+        using var game = Playthrough.InLevel(16);
+        game.Tap(prop);
         var seconds = game.SecondsLeft();
         game.Run(2);
         Assert.Equal(seconds, game.SecondsLeft());
         Array.ForEach(taps, tap => game.Tap(tap));
         game.RunUntilRoute("/MainGame");
-        Assert.Equal(0, game.Shown.Magnifier.Count.Value);
+        Assert.Equal(0, game.Shown.MatchProps(prop).Count.Value);
         game.Run(1);
-        Assert.Equal((1, 1), (game.Shown.Magnifier.Count.Value, game.Saved().QueryItemCount(ItemNames.Magnifier)));
+        Assert.Equal((1, 1), (game.Shown.MatchProps(prop).Count.Value, game.Saved().QueryItemCount(prop)));
         game.AssertGold(goldLeft);
     }
 

@@ -32,6 +32,24 @@ public sealed class ReviveTests
     }
 
     [Fact]
+    public void ARetryBeginsAgainWithTheLowestFee()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.RunOutOfTime();
+        game.Tap("ReviveForGold");
+        game.RunUntilRoute("/MainGame");
+        game.RunOutOfTime();
+        while (game.Route != "/GameFail")
+            game.Tap("Close");
+
+        game.Tap("Try again");
+        game.RunUntil(() => game.Game is { IsStarted: true, IsFailed: false });
+        game.RunOutOfTime();
+
+        game.RunUntil(() => game.CanTap("100"));
+    }
+
+    [Fact]
     public void AnAdRevivesWithoutAFee()
     {
         using var game = Playthrough.InLevel(5);

@@ -23,6 +23,7 @@ public sealed class VictoryTests
         game.Tap("Continue");
         game.RunUntil(() => takenHome.Count > 0);
         Assert.Equal(chestBefore + 4 * stars, game.Saved().StarChestProgress.TotalValue);
+        Assert.Equal(5 * stars, game.Saved().StarChest.TotalValue);
         game.RunUntilScene("Home");
         Assert.Equal([5 * stars], takenHome);
     }

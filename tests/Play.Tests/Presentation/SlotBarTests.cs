@@ -5,6 +5,7 @@ using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
 
@@ -70,7 +71,8 @@ public sealed class SlotBarTests
 
         game.Tap("BoxAdder");
         game.Run(0.4);
-        Assert.Equal((false, false, 8, 2), (IsWarning, game.CanTap("BoxAdder"), game.Game!.CollectionSlot.Capacity, game.Player.QueryItemCount(ItemNames.BoxAdder)));
+        Assert.Equal((false, false, 8), (IsWarning, game.CanTap("BoxAdder"), game.Game!.CollectionSlot.Capacity));
+        Assert.Equal(2, game.Saved().QueryItemCount(ItemNames.BoxAdder));
 
         new BoxAdderMessage().Publish();
         game.CollectWithoutMerging(1);

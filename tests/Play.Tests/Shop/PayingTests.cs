@@ -1,5 +1,6 @@
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.TestCards;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Lives;
@@ -36,6 +37,7 @@ public sealed class PayingTests
         Assert.Equal(["49", "45", "2", "3"], ShopVisit.TabList.Ids());
         game.Relaunch();
         Assert.Equal(gold + 200, game.Gold);
+        Assert.Equal((2, 2), (game.Player.QueryItemCount(ItemNames.Magnifier), game.Player.QueryItemCount(ItemNames.Agitator)));
         Assert.Empty(game.Held);
     }
 

@@ -10,6 +10,7 @@ using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Shop.Offers;
+using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Shop;
@@ -76,7 +77,8 @@ public sealed class ShopTabTests
         game.Run(1);
 
         Assert.Equal(["44", "2", "3"], ShopVisit.TabList.Ids());
-        Assert.Equal((gold + 30, false), (game.Gold, game.CanTap("FREE")));
+        Assert.False(game.CanTap("FREE"));
+        game.AssertGold(gold + 30);
         Assert.Contains("New card in", ShopVisit.TabList.CardOf("2").Texts());
     }
 
