@@ -33,7 +33,10 @@ public sealed class LivesTests
 
         Assert.Equal(expected, Lives.Power);
         Assert.InRange(Seconds(timeToNext) - Seconds(Lives.TimingText), 0, 1);
+
+        // The lives are read from their file when first asked for, and only the frames after that can grant one again.
         game.Restart();
+        Assert.Equal(expected, Lives.Power);
         game.Run(0.1);
         Assert.Equal(expected, Lives.Power);
 
