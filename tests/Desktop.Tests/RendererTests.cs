@@ -12,7 +12,8 @@ public sealed class RendererTests : IDisposable
     {
         var board = SettledBoard();
         var glass = new Node("Glass") { Position = new(0, 6, 3) };
-        glass.Add(new MeshRenderer { Mesh = board.Items[0].Require<MeshRenderer>().Mesh, Material = new() { Color = Color.White.WithAlpha(0.5f) } });
+        var clear = Color.White.WithAlpha(0.5f);
+        glass.Add(new MeshRenderer { Mesh = board.Items[0].Require<MeshRenderer>().Mesh, Material = new() { Color = clear } });
         Texture before, kept;
         using (OwnScreen.Start())
         using (var photographer = new Photographer())
@@ -114,11 +115,12 @@ public sealed class RendererTests : IDisposable
 
     private static int LargestDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Max();
 
-    /// <summary>Red is the number; green is a check that fails where an edge has mixed two colours.</summary>
+    /// <summary>Red holds the item's number and green a checksum of it, so that mixed pixels at an edge can be left out.</summary>
     private static void PaintWithNumber(MeshRenderer renderer, int number)
     {
         var color = new Vector4(number, Check(number), 0, 255) / 255;
-        renderer.Mesh = new("Numbered", [.. renderer.Mesh!.Vertices.Select(vertex => vertex with { Color = color })], renderer.Mesh.Triangles);
+        Vertex[] painted = [.. renderer.Mesh!.Vertices.Select(vertex => vertex with { Color = color })];
+        renderer.Mesh = new("Numbered", painted, renderer.Mesh.Triangles);
         renderer.Material = new() { Shading = Shading.Unlit };
     }
 

@@ -8,7 +8,10 @@ using Vantrel.Workbench;
 
 namespace Vantrel.Desktop.Tests;
 
-/// <summary>One run of the game in its real window, played with the X server's pointer. It waits for what it sees, however slow the machine is.</summary>
+/// <summary>
+/// One run of the game in its real window, played with the X server's pointer. It waits for what it sees, however slow the
+/// machine is.
+/// </summary>
 internal sealed class WindowPlayer : IDisposable
 {
     private const double Patience = 120;
@@ -36,7 +39,8 @@ internal sealed class WindowPlayer : IDisposable
         for (var end = Clock.RealTime + Patience; !condition(); _session.WaitForNextFrame())
         {
             if (Clock.RealTime > end)
-                Assert.Fail($"Waited in vain for {what}. Scene {Scenes.Active.Name}, route {Sight.Route}; tappable: {string.Join(", ", Sight.Tappable.Select(Sight.Describe))}.");
+                Assert.Fail($"Waited in vain for {what}. Scene {Scenes.Active.Name}, route {Sight.Route}; "
+                    + $"tappable: {string.Join(", ", Sight.Tappable.Select(Sight.Describe))}.");
             _session.Host.RunFrame();
             Assert.Empty(Log.Errors);
         }
@@ -64,7 +68,9 @@ internal sealed class WindowPlayer : IDisposable
         {
             // An item that still moves could be gone from under the pointer when the click arrives.
             Vector2? next = null;
-            RunUntil(() => game.IsVictory || game.IsFailed || Stays(ref next, game.IsHalted() ? null : Tactics.NextTap(game)), "an item to take");
+            RunUntil(
+                () => game.IsVictory || game.IsFailed || Stays(ref next, game.IsHalted() ? null : Tactics.NextTap(game)),
+                "an item to take");
             Assert.False(game.IsFailed);
             if (!game.IsVictory)
                 Click(next!.Value);
@@ -88,7 +94,8 @@ internal sealed class WindowPlayer : IDisposable
 
     private void Click(Vector2 point)
     {
-        var (before, pixel) = (_clicks, _windowCorner + new Vector2(point.X, Screen.Height - point.Y));
+        var before = _clicks;
+        var pixel = _windowCorner + new Vector2(point.X, Screen.Height - point.Y);
         using (var hand = Process.Start("xdotool", $"mousemove {(int)pixel.X} {(int)pixel.Y} click 1"))
             hand.WaitForExit();
         RunUntil(() => _clicks > before, "the click to arrive");

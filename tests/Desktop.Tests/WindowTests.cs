@@ -80,7 +80,7 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(ExitCode.Success, game.ExitCode);
     }
 
-    /// <summary>By its first analytics event the game has written many log lines.</summary>
+    /// <summary>Waits for the first analytics event, because by then the game has written many log lines.</summary>
     private void TerminateOnceStarted(Process game)
     {
         var events = Path.Combine(_data.FullName, "analytics.jsonl");
@@ -100,10 +100,12 @@ public sealed class WindowTests : IDisposable
         Log.Info("The last thing that happened");
         crashes.Report(new InvalidOperationException("What went wrong"));
 
-        Assert.Matches("(?s)What went wrong.*The last thing that happened", File.ReadAllText(Path.Combine(_data.FullName, CrashReporter.FileName)));
+        var report = File.ReadAllText(Path.Combine(_data.FullName, CrashReporter.FileName));
+        Assert.Matches("(?s)What went wrong.*The last thing that happened", report);
     }
 
-    private ProcessStartInfo Play(params string[] options) => new("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName, .. options])
+    private ProcessStartInfo Play(params string[] options) =>
+        new("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName, .. options])
     {
         RedirectStandardOutput = true,
         RedirectStandardError = true,

@@ -8,11 +8,16 @@ public sealed class FolderTests
 {
     [Theory]
     [InlineData("Framework", "Sdks Panels Kernel Utilities Privacy Analytics RemoteConfig Purchasing UserValue CoreEvents Experiments")]
-    [InlineData("Game", "Core Tracking Lives Model Session Ads Shop Screens Logic Events LevelScene Boosters Home Debugging Connectors Launch")]
-    [InlineData("Content", "Embedded Tables Art Effects Kit Ads Privacy Items Models Shop Configuration Sounds Views Boosters Stages DebugTools")]
+    [InlineData(
+        "Game",
+        "Core Tracking Lives Model Session Ads Shop Screens Logic Events LevelScene Boosters Home Debugging Connectors Launch")]
+    [InlineData(
+        "Content",
+        "Embedded Tables Art Effects Kit Ads Privacy Items Models Shop Configuration Sounds Views Boosters Stages DebugTools")]
     public void AFolderUsesOnlyThoseBeforeIt(string project, string folders)
     {
-        var (root, order) = (Path.Combine(Sources(), project), folders.Split(' '));
+        var root = Path.Combine(Sources(), project);
+        var order = folders.Split(' ');
         Assert.Equal(order.Order(), Directory.GetDirectories(root).Select(Path.GetFileName).Order());
 
         var wrongWay =

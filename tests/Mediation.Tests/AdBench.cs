@@ -35,15 +35,19 @@ internal sealed class AdBench : IDisposable
 
     public static CorvaneMediation Corvane => CorvaneMediation.Instance;
 
-    /// <summary>A started mediation with one placement. Its configuration is also the cached one, which may turn the Adx twins on.</summary>
-    public static AdBench With(ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off", bool isInternal = false) => new AdBench(_ =>
+    /// <summary>
+    /// A started mediation with one placement. Its configuration is also the cached one, which may turn the Adx twins on.
+    /// </summary>
+    public static AdBench With(
+        ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off", bool isInternal = false) => new AdBench(_ =>
     {
         var text = ServerAnswer(mode, sources, adxSwitch);
         Assets.Register(MediationResources.DefaultController, () => text);
         Files.WriteWhole(Files.PathOf("_cache_m"), text);
     }, isInternal).Initialize();
 
-    public static string ServerAnswer(ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off") => MediationJson.Write(new Response
+    public static string ServerAnswer(
+        ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off") => MediationJson.Write(new Response
     {
         Status = "ok",
         Data = new ResponseData
@@ -51,11 +55,15 @@ internal sealed class AdBench : IDisposable
             AppId = "41001",
             IpCountry = "NZ",
             Controllers = [new MediationController { PlacementId = Placement, Concurrent = mode, Mediums = sources }],
-            GlobalConfig = new AdsGlobalConfig { AdxSwitchText = adxSwitch, CsIdValues = [.. sources.Select(source => new AdsGlobalConfig.CsIdValue(source.SdkUnitId, $"{source.ExtraData.ECpm}"))] },
+            GlobalConfig = new AdsGlobalConfig
+            {
+                AdxSwitchText = adxSwitch,
+                CsIdValues = [.. sources.Select(source => new AdsGlobalConfig.CsIdValue(source.SdkUnitId, $"{source.ExtraData.ECpm}"))],
+            },
         },
     });
 
-    /// <summary>A source that fills at the price, or not at all without one.</summary>
+    /// <summary>A source that fills at the given price, or never if that price is null.</summary>
     public static PlatformMedium Source(Platform network, string unit, float eCpm, float? price, float seconds = 0.2f) => new()
     {
         Platform = network,
@@ -93,14 +101,18 @@ internal sealed class AdBench : IDisposable
         return Assert.Single(results);
     }
 
-    public PluginCall[] Calls(string method, string unitPrefix = "") => [.. Plugin.Calls.Where(call => call.Method == method && call.UnitId.StartsWith(unitPrefix))];
+    public PluginCall[] Calls(string method, string unitPrefix = "") =>
+        [.. Plugin.Calls.Where(call => call.Method == method && call.UnitId.StartsWith(unitPrefix))];
 
     /// <summary>The units that were asked for, in order, separated by blanks.</summary>
-    public string Asked(string unitPrefix = "") => string.Join(' ', Calls(nameof(IAdPlugin.Client_Load), unitPrefix).Select(call => call.UnitId));
+    public string Asked(string unitPrefix = "") =>
+        string.Join(' ', Calls(nameof(IAdPlugin.Client_Load), unitPrefix).Select(call => call.UnitId));
 
-    public static string[] EventNames(string prefix) => [.. AnalyticsFile.Read().Select(line => line["name"].Text).OfType<string>().Where(name => name.StartsWith(prefix))];
+    public static string[] EventNames(string prefix) =>
+        [.. AnalyticsFile.Read().Select(line => line["name"].Text).OfType<string>().Where(name => name.StartsWith(prefix))];
 
-    public static JsonTree[] Events(string name) => [.. AnalyticsFile.Read().Where(line => line["name"].Text == name).Select(line => line["params"])];
+    public static JsonTree[] Events(string name) =>
+        [.. AnalyticsFile.Read().Where(line => line["name"].Text == name).Select(line => line["params"])];
 
     public void Dispose() => Game.Dispose();
 }

@@ -25,7 +25,9 @@ public sealed class BuiltInConfigurationTests : IDisposable
     public void EveryFormatHasAnAdWithinASecondAndLoadingThenComesToRest()
     {
         Advertiser.Instance.ShowBanner("level");
-        _bench.Game.RunUntil(() => Interstitials.CachedCount() > 0 && Rewarded.CachedCount() > 0 && _bench.Game.Texts.Contains("Thanks for playing!"), 1);
+        _bench.Game.RunUntil(
+            () => Interstitials.CachedCount() > 0 && Rewarded.CachedCount() > 0 && _bench.Game.Texts.Contains("Thanks for playing!"),
+            1);
         _bench.Game.Run(4.5);
         var asked = _bench.Asked();
         _bench.Game.Run(70);
@@ -49,8 +51,12 @@ public sealed class BuiltInConfigurationTests : IDisposable
         _bench.Game.Run(6);
 
         Assert.All(Events("interstitial_ad_fill"), fill => Assert.Equal("inter-bid", fill["unit_id"].Text));
-        Assert.Equal(["win_before_waiting", "win_before_waiting"], Events("adslog_bidding_ad_request").Select(log => log["request_opportunity"].Text));
-        Assert.Equal(["aps_unit_id=inter-aps", "aps_unit_id=inter-aps", "jC7Fp=7.2"], _bench.Calls("Client_SetExtraParameter", "inter-max").Select(call => call.Detail));
+        Assert.Equal(
+            ["win_before_waiting", "win_before_waiting"],
+            Events("adslog_bidding_ad_request").Select(log => log["request_opportunity"].Text));
+        Assert.Equal(
+            ["aps_unit_id=inter-aps", "aps_unit_id=inter-aps", "jC7Fp=7.2"],
+            _bench.Calls("Client_SetExtraParameter", "inter-max").Select(call => call.Detail));
         Assert.Equal("reward-max-4 reward-max-3 reward-max-2 reward-max-1", _bench.Asked("reward"));
         Assert.Matches(
             @"In: ==> onAdFailedToLoad # \{ Id=[0-9A-F]{32}, PlacementId=27267, Format=Banner, LoadMethod=CsMax, Step=5, Platform=Admob, "
@@ -71,8 +77,12 @@ public sealed class BuiltInConfigurationTests : IDisposable
         _bench.Game.Run(3);
 
         Assert.Equal(Advertiser.RewardResult.Complete, result.Ended());
-        Assert.Equal(("reward-max-2", 18_000, "level_revive"), paid.Select(info => (info.UnitId, info.AdValue.Value, info.PlacementName)).Single());
-        Assert.Equal(["request", "fill", "trigger", "show", "impression", "paid", "request", "over", "fill"], EventNames("reward_ad_").Select(name => name["reward_ad_".Length..]));
+        Assert.Equal(
+            ("reward-max-2", 18_000, "level_revive"),
+            paid.Select(info => (info.UnitId, info.AdValue.Value, info.PlacementName)).Single());
+        Assert.Equal(
+            ["request", "fill", "trigger", "show", "impression", "paid", "request", "over", "fill"],
+            EventNames("reward_ad_").Select(name => name["reward_ad_".Length..]));
         Assert.Equal(("1_2", "True"), (Events("reward_ad_trigger")[0]["cache"].Text, Events("reward_ad_over")[0]["rewarded"].Text));
         Assert.Equal(
             ["reward-max-2 1_0", "reward-max-1 1_1", "reward-max-3 3_2"],

@@ -115,7 +115,8 @@ public sealed class LoaderTests : IDisposable
     public void AWaitWithoutAnAdEndsOnceEvenWhenItIsCancelledFromItsOwnResult(double cancelAfter)
     {
         _bench.Plugin.Script = HouseScript.NoFill;
-        var (start, end) = (Clock.RealTime, 0.0);
+        var start = Clock.RealTime;
+        var end = 0.0;
         ICancelToken token = null!;
         token = _loader.TriggerWithProgress("scene", 5, null, result =>
         {
@@ -181,7 +182,8 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AFormatHasOnlyOneLoaderThatLoadsByItself() => Assert.Throws<ArgumentException>(() => new RewardLoader("other", autoLoad: true));
+    public void AFormatHasOnlyOneLoaderThatLoadsByItself() =>
+        Assert.Throws<ArgumentException>(() => new RewardLoader("other", autoLoad: true));
 
     public void Dispose() => _bench.Dispose();
 }

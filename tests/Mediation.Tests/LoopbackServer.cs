@@ -81,7 +81,10 @@ internal sealed class LoopbackServer : IConfigTransport, IDisposable
             }
 
             if (Answer is ( > 0 and var status, var body))
-                await stream.WriteAsync(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} X\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\n\r\n{body}"));
+            {
+                var answer = $"HTTP/1.1 {status} X\r\nContent-Length: {Encoding.UTF8.GetByteCount(body)}\r\n\r\n{body}";
+                await stream.WriteAsync(Encoding.UTF8.GetBytes(answer));
+            }
         }
         catch (Exception error) when (error is IOException or AuthenticationException)
         {

@@ -50,7 +50,8 @@ public sealed class MonitorTests
     [InlineData("CloseAd", "interstitial_ad_closed", InterstitialLoader.TriggerResult.Success)]
     public void TheSimulatedPageGivesTheGameBackHoweverItEnds(string button, string lastEvent, InterstitialLoader.TriggerResult expected)
     {
-        using var bench = With(ConcurrentMode.CsV10, [Source(Platform.Facebook, "bid", 1, 6), Source(Platform.Admob, "a", 5, null)], isInternal: true);
+        PlatformMedium[] sources = [Source(Platform.Facebook, "bid", 1, 6), Source(Platform.Admob, "a", 5, null)];
+        using var bench = With(ConcurrentMode.CsV10, sources, isInternal: true);
         Simulate();
         Assert.Equal(6, bench.Load().GetResult()?.GetValue());
         var results = new List<InterstitialLoader.TriggerResult>();

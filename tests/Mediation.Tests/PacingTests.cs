@@ -21,7 +21,8 @@ public sealed class PacingTests : IDisposable
 
     private void Start(string scene = "MainGame")
     {
-        Scenes.Register("Test/" + scene, root => Router.Current = new OGUIRouter(root.Add(new Canvas()), [new RouteRecord("/Root", "Test/Root"), "/AdLoading"]));
+        RouteRecord[] Routes() => [new("/Root", "Test/Root"), "/AdLoading"];
+        Scenes.Register("Test/" + scene, root => Router.Current = new OGUIRouter(root.Add(new Canvas()), Routes()));
         Assets.RegisterTemplate("Test/Root", root => root.Add(new Vantrel.Game.Core.Routing.View()));
         Scenes.LoadNow("Test/" + scene);
         Router.Current.Push("/Root");

@@ -31,15 +31,20 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(_served, File.ReadAllText(Corvane.CacheFilePath));
         var target = Assert.Single(_server.RequestLines).Split(' ')[1].Split('?');
         var query = HttpUtility.ParseQueryString(target[1]);
-        Assert.Equal(("/Api/getConfigList", "41001", "a &b#", "en_US"), (target[0], query["app_id"], query["ad_app_model"], query["ad_app_lang"]));
         Assert.Equal(
-            "app_id with_ecpm ad_app_pkg ad_app_code sdk_version_name sdk_version_code first_open_time ad_app_uid ad_app_brand ad_app_model ad_app_os ad_app_os_i "
+            ("/Api/getConfigList", "41001", "a &b#", "en_US"),
+            (target[0], query["app_id"], query["ad_app_model"], query["ad_app_lang"]));
+        Assert.Equal(
+            "app_id with_ecpm ad_app_pkg ad_app_code sdk_version_name sdk_version_code first_open_time "
+            + "ad_app_uid ad_app_brand ad_app_model ad_app_os ad_app_os_i "
             + "phone_width phone_height ad_app_ver ad_app_cc ad_app_lang ad_app_net_status lib_ad_id test_mode",
             string.Join(' ', query.AllKeys));
 
         bench.Game.Restart();
         Assert.Equal(ConcurrentMode.Parallel, bench.Initialize().Load().GetResult()?.ReqParam.Controller.Concurrent);
-        Assert.Equal(["true true NZ", "false true NZ"], Events("lib_ad_config_result").Select(result => $"{result["firstSend"].Text} {result["isSuccess"].Text} {result["cc"].Text}"));
+        var results = Events("lib_ad_config_result")
+            .Select(result => $"{result["firstSend"].Text} {result["isSuccess"].Text} {result["cc"].Text}");
+        Assert.Equal(["true true NZ", "false true NZ"], results);
     }
 
     [Theory]

@@ -71,7 +71,8 @@ public sealed class StartTests
     public void NoNetworkStartsWithoutConsent(ConsentStatus status, bool accepts, string events)
     {
         using var bench = new AdBench();
-        (bench.Consent.ConsentStatus, bench.Consent.Accepts) = (status, accepts);
+        bench.Consent.ConsentStatus = status;
+        bench.Consent.Accepts = accepts;
         Corvane.InitializeAsync();
         bench.Game.Run(1);
         Assert.Equal(events, string.Join(' ', EventNames("UMP_")).Replace("UMP_", ""));
@@ -82,7 +83,8 @@ public sealed class StartTests
     public void ATriggerAfterARefusalFailsAtOnceAndAsksForConsentAgain()
     {
         using var bench = new AdBench();
-        (bench.Consent.ConsentStatus, bench.Consent.Accepts) = (ConsentStatus.Required, false);
+        bench.Consent.ConsentStatus = ConsentStatus.Required;
+        bench.Consent.Accepts = false;
         Corvane.InitializeAsync();
         bench.Game.Run(1);
         bench.Consent.Accepts = true;
@@ -98,14 +100,19 @@ public sealed class StartTests
     public void ConsentWaitsForTheNetworkAndThenAsksAgain()
     {
         using var bench = new AdBench();
-        (bench.Consent.ConsentStatus, bench.Consent.UpdateError, Network.Reachability) = (ConsentStatus.Required, new FormError(2, "offline"), Reachability.NotReachable);
+        bench.Consent.ConsentStatus = ConsentStatus.Required;
+        bench.Consent.UpdateError = new FormError(2, "offline");
+        Network.Reachability = Reachability.NotReachable;
         Corvane.InitializeAsync();
         bench.Game.Run(5);
         Assert.Equal(MediationState.NotInitialized, Corvane.State);
 
-        (bench.Consent.UpdateError, Network.Reachability) = (null, Reachability.LocalNetwork);
+        bench.Consent.UpdateError = null;
+        Network.Reachability = Reachability.LocalNetwork;
         bench.Game.RunUntil(Corvane.IsInitialSucceed, 1.5);
-        Assert.Equal(["0 false offline", "1 true "], Events("UMP_status_update").Select(update => $"{update["retry_count"].Text} {update["update"].Text} {update["error"].Text}"));
+        var updates = Events("UMP_status_update")
+            .Select(update => $"{update["retry_count"].Text} {update["update"].Text} {update["error"].Text}");
+        Assert.Equal(["0 false offline", "1 true "], updates);
     }
 
     [Theory]

@@ -16,7 +16,8 @@ namespace Vantrel.Mediation.Tests;
 /// <summary>Which sources each controller mode asks, in which order, and which ad wins.</summary>
 public sealed class StrategyTests
 {
-    private static readonly PlatformMedium[] _maxLadder = [Source(Applovin, "m20", 20, 21), Source(Applovin, "m10", 10, 11), Source(Applovin, "m5", 5, 6), Source(Applovin, "m1", 1, 2)];
+    private static readonly PlatformMedium[] _maxLadder =
+        [Source(Applovin, "m20", 20, 21), Source(Applovin, "m10", 10, 11), Source(Applovin, "m5", 5, 6), Source(Applovin, "m1", 1, 2)];
 
     // The mode, the sources, the units that are asked, and the winner or the error.
     private static readonly Dictionary<string, (ConcurrentMode, PlatformMedium[], string, string)> _cases = new()
@@ -24,7 +25,8 @@ public sealed class StrategyTests
         ["serial goes down by price and stops at the first fill"] =
             (BiddingNonBidding, [Source(Admob, "c", 1, 1), Source(Admob, "a", 5, null), Source(Adx, "b", 3, 3)], "a b", "b"),
         ["a source without a price keeps its place"] =
-            (CsMaxV6, [Source(Admob, "c", 1, null), Source(Admob, "free", 0, null), Source(Admob, "a", 5, null)], "a free c", "ByAllPlatformFailed"),
+            (CsMaxV6, [Source(Admob, "c", 1, null), Source(Admob, "free", 0, null), Source(Admob, "a", 5, null)],
+                "a free c", "ByAllPlatformFailed"),
         ["a bid cuts off the serial sources below it"] =
             (BiddingNonBidding, [Source(Facebook, "bid", 1, 4), Source(Admob, "a", 5, null, 1), Source(Admob, "b", 3, 3)], "a bid", "bid"),
         ["a bid leaves the serial sources above it alone"] =
@@ -34,7 +36,8 @@ public sealed class StrategyTests
         ["an ad of unknown value wins when it is listed first"] =
             (ConcurrentMode.Parallel, [Source(Admob, "free", 0, 0), Source(Adx, "paid", 5, 5)], "free paid", "free"),
         ["one try upward"] = (CsMax, _maxLadder, "m1 m5", "m5"),
-        ["no try upward when the lowest tier is empty"] = (CsMax, [_maxLadder[0], Source(Applovin, "m1", 1, null)], "m1", "ByAllPlatformFailed"),
+        ["no try upward when the lowest tier is empty"] =
+            (CsMax, [_maxLadder[0], Source(Applovin, "m1", 1, null)], "m1", "ByAllPlatformFailed"),
         ["one step up"] = (CsMaxV5, _maxLadder, "m1 m5", "m5"),
         ["climbing to the top"] = (CsMaxV7, _maxLadder, "m1 m5 m10 m20", "m20"),
         ["a climb skips tiers below the ad's value"] = (CsMaxV7, [.. _maxLadder[..3], Source(Applovin, "m1", 1, 12)], "m1 m20", "m20"),
@@ -125,7 +128,9 @@ public sealed class StrategyTests
         }
 
         int[] fills = [5, 5, 9, 0, 9, 9, 0, 0, 0];
-        Assert.Equal(["t3 t5 t9", "t3 t5 t9", "t4 t5 t6", "t4 t5 t6", "t4 t5 t6", "t4 t5 t6", "t5 t6 t7", "t5 t6 t7", "t4 t5 t6"], fills.Select(Round).ToArray());
+        Assert.Equal(
+            ["t3 t5 t9", "t3 t5 t9", "t4 t5 t6", "t4 t5 t6", "t4 t5 t6", "t4 t5 t6", "t5 t6 t7", "t5 t6 t7", "t4 t5 t6"],
+            fills.Select(Round).ToArray());
     }
 
     [Theory]
@@ -164,7 +169,8 @@ public sealed class StrategyTests
         Assert.Equal(("t3 t4 t5 t2 t3 t5 t2 t3 t5", newLevel), (bench.Asked(), AdPrefs.GetCsLevel(key)));
     }
 
-    private static PlatformMedium[] Ladder(int tiers) => [.. Enumerable.Range(0, tiers).Select(tier => Source(Admob, $"t{tier}", tiers - tier, tiers - tier))];
+    private static PlatformMedium[] Ladder(int tiers) =>
+        [.. Enumerable.Range(0, tiers).Select(tier => Source(Admob, $"t{tier}", tiers - tier, tiers - tier))];
 
     [Theory]
     [InlineData(CsV10, "on", Adx)]
@@ -183,9 +189,11 @@ public sealed class StrategyTests
     [InlineData(8, true, 2, "False", 2, null)]
     [InlineData(8, false, 2, "True", 2, "win_before_waiting")]
     [InlineData(8, true, 9, "True", 7, "after_waiting")]
-    public void ABidFetchesItsCreativeOnlyWhenItCanWin(float rivalPrice, bool rivalFills, float rivalSeconds, string fetch, double toldAfter, string? reason)
+    public void ABidFetchesItsCreativeOnlyWhenItCanWin(
+        float rivalPrice, bool rivalFills, float rivalSeconds, string fetch, double toldAfter, string? reason)
     {
-        using var bench = With(CsV10, [Source(Facebook, "low", 1, 2), Source(Facebook, "bid", 1, 6), Source(Admob, "rival", rivalPrice, rivalFills ? rivalPrice : null, rivalSeconds)]);
+        var rival = Source(Admob, "rival", rivalPrice, rivalFills ? rivalPrice : null, rivalSeconds);
+        using var bench = With(CsV10, [Source(Facebook, "low", 1, 2), Source(Facebook, "bid", 1, 6), rival]);
         var start = Clock.RealTime;
         bench.Load();
         bench.Game.Run(0.5);

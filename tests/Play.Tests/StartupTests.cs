@@ -26,14 +26,17 @@ public sealed class StartupTests
         game.Tap(answer);
         game.RunUntil(() => game.Texts.Contains("100%"));
         game.RunUntilScene("GuideGame", seconds: 0.5);
-        Assert.Matches(@"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,", File.ReadAllText(game.PathOf(Store.PlayerKey)));
+        Assert.Matches(
+            @"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,", File.ReadAllText(game.PathOf(Store.PlayerKey)));
         Assert.Contains("\"opens\":1,", File.ReadAllText(game.PathOf(Store.AppUsageKey)));
         Assert.True(CoreAssets.LevelLayerActive.Value);
 
         game.Restart();
         game.RunUntilScene("Home");
         Assert.Equal(150, game.Player.QueryItemCount(ItemNames.GoldCoins));
-        Assert.Equal(["app_first_open", "coin_get", "app_open", "app_open"], game.Events.Where(name => name is "app_first_open" or "coin_get" or "app_open"));
+        Assert.Equal(
+            ["app_first_open", "coin_get", "app_open", "app_open"],
+            game.Events.Where(name => name is "app_first_open" or "coin_get" or "app_open"));
         Assert.True(CoreAssets.LevelLayerActive.Value);
     }
 
@@ -138,7 +141,11 @@ public sealed class StartupTests
     [InlineData(true)]
     public void AFailingLoadingTaskIsNamedAndStopsNeitherTheLaterOnesNorTheGame(bool failsAtOnce)
     {
-        using var game = Playthrough.Start(new() { Level = 2, Prepare = () => Scenes.Changed.AddListener((_, _) => AddFirst(new BrokenTask(failsAtOnce))) });
+        using var game = Playthrough.Start(new()
+        {
+            Level = 2,
+            Prepare = () => Scenes.Changed.AddListener((_, _) => AddFirst(new BrokenTask(failsAtOnce))),
+        });
         game.ExpectError(nameof(BrokenTask));
 
         game.RunUntilScene("Home");

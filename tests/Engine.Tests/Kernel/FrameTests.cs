@@ -94,7 +94,8 @@ public sealed class FrameTests : IDisposable
     public void An_interval_skips_missed_ticks_and_keeps_its_raster()
     {
         List<double> ticks = [];
-        using var interval = Observable.Interval(TimeSpan.FromSeconds(1), Clock.RealTimer).Subscribe(_ => ticks.Add(Math.Round(Clock.RealTime, 1)));
+        using var interval = Observable.Interval(TimeSpan.FromSeconds(1), Clock.RealTimer)
+            .Subscribe(_ => ticks.Add(Math.Round(Clock.RealTime, 1)));
 
         _host.Time.Advance(TimeSpan.FromSeconds(3.5));
         _host.Step(1);

@@ -45,7 +45,8 @@ public sealed class ParticleTests : IDisposable
         Rng.Seed(3);
         var expected = Rng.Value;
         Rng.Seed(3);
-        new Node("Fountain", new Node("Canvas").Add(new Canvas()).Node).Add(new Particles(_dots with { PerSecond = 100, Speed = (10, 90) }) { Loops = true });
+        var canvas = new Node("Canvas").Add(new Canvas());
+        new Node("Fountain", canvas.Node).Add(new Particles(_dots with { PerSecond = 100, Speed = (10, 90) }) { Loops = true });
         Run();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run();

@@ -22,7 +22,9 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_step_reads_its_start_when_its_turn_comes()
     {
-        var sequence = Tweens.Sequence().Append(_node.MoveXTo(10, 1).Ease(Ease.Linear)).Append(_node.MoveXTo(0, 1).Ease(Ease.Linear).Delay(0.5f));
+        var sequence = Tweens.Sequence()
+            .Append(_node.MoveXTo(10, 1).Ease(Ease.Linear))
+            .Append(_node.MoveXTo(0, 1).Ease(Ease.Linear).Delay(0.5f));
         _node.Position = new Vector3(2, 0, 0);
         RunFromStart(0.5);
         Assert.Equal(6, X, 0.001);
@@ -103,7 +105,10 @@ public sealed class TweenTests : IDisposable
     [InlineData(LoopKind.Incremental, 12.5f, 30, 3)]
     public void Loops_of_a_sequence(LoopKind kind, float inSecondRound, float atEnd, int signals)
     {
-        Tweens.Sequence().Append(_node.RotateBy(new Vector3(0, 0, 10), 1).Ease(Ease.Linear)).InsertCallback(0.5f, Note("half")).Loops(3, kind);
+        Tweens.Sequence()
+            .Append(_node.RotateBy(new Vector3(0, 0, 10), 1).Ease(Ease.Linear))
+            .InsertCallback(0.5f, Note("half"))
+            .Loops(3, kind);
         RunFromStart(1.25);
         Assert.Equal(inSecondRound, _node.LocalAngles.Z, 0.001);
         _host.Step(2);

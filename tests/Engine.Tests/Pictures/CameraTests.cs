@@ -3,7 +3,8 @@ namespace Vantrel.Engine.Tests.Pictures;
 public sealed class CameraTests : IDisposable
 {
     private readonly Host _host = Host.Headless();
-    private readonly Camera _board = new Node("Main") { Position = new(0, 28, 2.8f), LocalAngles = new(90, 0, 0) }.Add(new Camera { IsMain = true });
+    private readonly Camera _board =
+        new Node("Main") { Position = new(0, 28, 2.8f), LocalAngles = new(90, 0, 0) }.Add(new Camera { IsMain = true });
 
     [Theory]
     [InlineData(540, 960)]
@@ -34,7 +35,8 @@ public sealed class CameraTests : IDisposable
         Assert.Equal("dcba", string.Concat(_board.Overlays.Select(overlay => overlay.Node.Name)));
     }
 
-    private static void AssertNear(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"{actual} is not {expected}");
+    private static void AssertNear(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"{actual} is not {expected}");
 
     public void Dispose() => _host.Dispose();
 }

@@ -2,7 +2,10 @@ namespace Vantrel.Engine.Tests.Pictures;
 
 public sealed class FrameOrderTests : IDisposable
 {
-    private static readonly Mesh _triangle = new("Triangle", [.. new[] { Vector3.Zero, Vector3.UnitY, Vector3.UnitX }.Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))], [0, 1, 2]);
+    private static readonly Mesh _triangle = new(
+        "Triangle",
+        [.. new[] { Vector3.Zero, Vector3.UnitY, Vector3.UnitX }.Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))],
+        [0, 1, 2]);
 
     private readonly Host _host = Host.Headless();
     private readonly Camera _main = new Node("Main").Add(new Camera { IsMain = true, Layers = LayerMask.AllBut(Layer.TopEffect) });

@@ -94,7 +94,8 @@ public sealed class PhysicsTests : IDisposable
     {
         Vector3[] corners = [new(-1, 0, -1), new(1, 0, -1), new(-1, 0, 1), new(1, 0.2f, 1), new(0, -0.2f, 0)];
         var halfSheet = new Node("Half") { Position = new Vector3(0, 5, 0) };
-        halfSheet.Add(new MeshRenderer { Mesh = new Mesh("Half", [.. corners.Select(corner => new Vertex(corner, default, default))], [0, 2, 1]) });
+        var half = new Mesh("Half", [.. corners.Select(corner => new Vertex(corner, default, default))], [0, 2, 1]);
+        halfSheet.Add(new MeshRenderer { Mesh = half });
         halfSheet.Add(new HullCollider { Hulls = [corners] });
         Assert.Same(halfSheet, Under(0.4f, 0.4f));
 

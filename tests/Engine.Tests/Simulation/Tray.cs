@@ -15,7 +15,8 @@ internal static class Tray
         }
     }
 
-    private static void Block(Vector3 center, Vector3 size) => new Node("Scenery") { Position = center }.Add(new BoxCollider { Size = size });
+    private static void Block(Vector3 center, Vector3 size) =>
+        new Node("Scenery") { Position = center }.Add(new BoxCollider { Size = size });
 
     public static Body Crate(Vector3 position)
     {
@@ -28,7 +29,8 @@ internal static class Tray
     public static Body Rod(Quaternion rotation, Vector3 position)
     {
         var node = new Node("Rod") { Position = position, Rotation = rotation };
-        foreach (float x in new[] { -0.5f, 0, 0.5f }) node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.5f, 0.3f, 0.9f) });
+        foreach (float x in new[] { -0.5f, 0, 0.5f })
+            node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.5f, 0.3f, 0.9f) });
         return node.Add<Body>();
     }
 
@@ -42,7 +44,8 @@ internal static class Tray
             var extents = node.Add(new HullCollider { Hulls = Kind(number) }).Bounds.Extents;
             for (int attempt = 1; ; attempt++)
             {
-                var (place, turn) = (new Vector3(Rng.Float(-3, 3), lift + Rng.Value, Rng.Float(-3.4f, 3.4f)), Rng.Rotation());
+                var place = new Vector3(Rng.Float(-3, 3), lift + Rng.Value, Rng.Float(-3.4f, 3.4f));
+                var turn = Rng.Rotation();
                 if (attempt % 8 == 0) lift += 0.5f;
                 if (Physics.OverlapBox(place, extents, turn).Count > 0) continue;
                 node.SetPose(place, turn);

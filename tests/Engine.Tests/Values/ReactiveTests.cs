@@ -47,7 +47,9 @@ public sealed class ReactiveTests : IDisposable
     public void Commands_that_share_a_flag_exclude_each_other_until_the_task_ends_even_by_failing()
     {
         var flag = new Value<bool>(true);
-        var (first, second, work) = (new AsyncCommand(flag), new AsyncCommand(flag), new Completion());
+        var first = new AsyncCommand(flag);
+        var second = new AsyncCommand(flag);
+        var work = new Completion();
         first.Subscribe(_ => work.Wait());
         first.Execute();
         Assert.False(second.Execute());
@@ -59,7 +61,8 @@ public sealed class ReactiveTests : IDisposable
     [Fact]
     public void A_delivery_skips_who_left_ignores_who_came_and_passes_a_failure_to_the_publisher()
     {
-        var (broker, leaving) = (new Broker(), new SerialSlot());
+        var broker = new Broker();
+        var leaving = new SerialSlot();
         broker.Subscribe<string>(_ =>
         {
             leaving.Clear();

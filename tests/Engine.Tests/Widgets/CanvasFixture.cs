@@ -20,7 +20,8 @@ public abstract class CanvasFixture : IDisposable
     protected static Node Box(Node parent, float x = 0, float y = 0, float width = 200, float height = 200)
     {
         var rect = new Node("Box", parent).Rect();
-        (rect.Size, rect.AnchoredPosition) = (new Vector2(width, height), new Vector2(x, y));
+        rect.Size = new Vector2(width, height);
+        rect.AnchoredPosition = new Vector2(x, y);
         return rect.Node;
     }
 

@@ -6,12 +6,16 @@ public sealed class LayoutTests : CanvasFixture
     public void Anchored_children_follow_their_parents_size_in_the_same_call()
     {
         var parent = Box(Root).Rect();
-        var (stretched, corner) = (Box(parent.Node).Rect(), Box(parent.Node, 5, 5).Rect());
+        var stretched = Box(parent.Node).Rect();
+        var corner = Box(parent.Node, 5, 5).Rect();
         stretched.Stretch(new Edges(10, 0, 30, 0));
         corner.AnchorAt(Vector2.One);
 
         parent.SetWidth(600);
-        Assert.Equal(new Area(At(-290, -100), At(270, 100)), stretched.OnScreen(), (a, b) => Vector2.Distance(a.Min, b.Min) + Vector2.Distance(a.Max, b.Max) < 0.01f);
+        Assert.Equal(
+            new Area(At(-290, -100), At(270, 100)),
+            stretched.OnScreen(),
+            (a, b) => Vector2.Distance(a.Min, b.Min) + Vector2.Distance(a.Max, b.Max) < 0.01f);
         Assert.Equal(new Vector3(305, 105, 0), corner.Node.LocalPosition);
     }
 
@@ -45,7 +49,8 @@ public sealed class LayoutTests : CanvasFixture
     [InlineData(true)]
     public void A_long_text_wraps_or_shrinks_into_its_box(bool wraps)
     {
-        var text = Box(Root, width: 300, height: 120).Add(new Text { Value = "Win in a row and the hat throws magic balls", Wraps = wraps, ShrinksToFit = true });
+        var text = Box(Root, width: 300, height: 120)
+            .Add(new Text { Value = "Win in a row and the hat throws magic balls", Wraps = wraps, ShrinksToFit = true });
         Assert.InRange(text.ShownSize.X, 200, 300.5f);
         Assert.InRange(text.ShownSize.Y, wraps ? 70 : 5, wraps ? 120 : 20);
     }

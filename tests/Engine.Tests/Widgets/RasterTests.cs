@@ -45,7 +45,8 @@ public sealed class RasterTests : CanvasFixture
     [Fact]
     public void A_text_keeps_its_outline_colour_and_stays_inside_its_texture()
     {
-        Box(Root).Add(new Text { Value = "Ågjy", FontSize = 100, Color = new Color(1, 0, 0), Style = TextStyle.Outlined with { OutlineColor = new Color(0, 0, 1) } });
+        var blueOutline = TextStyle.Outlined with { OutlineColor = new Color(0, 0, 1) };
+        Box(Root).Add(new Text { Value = "Ågjy", FontSize = 100, Color = new Color(1, 0, 0), Style = blueOutline });
         var texture = Draw();
         var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(texture.Pixels).ToArray();
 

@@ -4,7 +4,7 @@ namespace Vantrel.Game.Tests.Boosters;
 
 public sealed class TileDrawTests
 {
-    /// <summary>The record is given oldest first.</summary>
+    /// <summary>The record lists the earlier draws, oldest first; "null" stands for a level without a tile.</summary>
     [Theory]
     [InlineData("a b null", "", "a b null")]
     [InlineData("a b null", "null null null", "a b")]
@@ -22,7 +22,7 @@ public sealed class TileDrawTests
 
         var drawn = Enumerable.Range(0, 60).Select(_ =>
         {
-            // What goes before the record breaks any streak that an earlier round has left.
+            // All rounds share one history, so a few other draws come first and end any streak of the round before.
             foreach (var result in Words($"z null {(record.StartsWith("null", StringComparison.Ordinal) ? "z" : "")} {record}"))
                 MagicTileSelectLogic.RecordSelectResult(result);
             return logic.SelectMagicTile(7);

@@ -26,7 +26,11 @@ public sealed class CelebrationPartTests : IDisposable
     public void Bars_clamp_what_they_are_given_and_read_it_back(float written, float read, float fillAmount)
     {
         var image = new Node("Fill").Add(new Image());
-        ProgressBar[] bars = [new FillRangeProgressBar { ProgressImage = image, FillRange = new(0.1f, 0.9f) }, new FillSizeProgressBar { ProgressFill = image, MaxWidth = 400 }];
+        ProgressBar[] bars =
+        [
+            new FillRangeProgressBar { ProgressImage = image, FillRange = new(0.1f, 0.9f) },
+            new FillSizeProgressBar { ProgressFill = image, MaxWidth = 400 },
+        ];
 
         foreach (var bar in bars)
         {

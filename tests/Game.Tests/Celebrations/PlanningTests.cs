@@ -31,7 +31,8 @@ public sealed class PlanningTests
     [Fact]
     public void Separate_plans_complete_their_queue_only_when_none_runs_and_none_waits()
     {
-        var (queue, next) = (new SeparatePlanQueue(), new PlanQueue());
+        var queue = new SeparatePlanQueue();
+        var next = new PlanQueue();
         var (a, b, c) = (Named("a"), Named("b"), Named("c"));
         foreach (var plan in (Plan[])[a, b, c])
             queue.Enqueue(plan);
@@ -73,7 +74,12 @@ public sealed class PlanningTests
     public void Only_the_first_awaited_step_runs_beside_a_fill_and_only_if_that_lets_it(bool fillIsAwaited, string[] together)
     {
         var queues = new CongratulationPlayQueueGateway();
-        ICongratulationInteractor[] steps = [new Fill(queues, fillIsAwaited, _started), new Prompt(queues, "first", _started), new Prompt(queues, "second", _started)];
+        ICongratulationInteractor[] steps =
+        [
+            new Fill(queues, fillIsAwaited, _started),
+            new Prompt(queues, "first", _started),
+            new Prompt(queues, "second", _started),
+        ];
         foreach (var step in steps)
             step.Congratulate();
 
@@ -111,7 +117,8 @@ public sealed class PlanningTests
 
     private Plan Named(string name, int priority = 0) => new() { Priority = priority, PlanAction = () => _started.Add(name) };
 
-    private sealed class Fill(ICongratulationPlayQueueGateway queues, bool isAwaited, List<string> started) : AutomaticCongratulationInteractor(queues)
+    private sealed class Fill(ICongratulationPlayQueueGateway queues, bool isAwaited, List<string> started)
+        : AutomaticCongratulationInteractor(queues)
     {
         protected override bool NeedCongratulations() => true;
 
@@ -122,7 +129,8 @@ public sealed class PlanningTests
         protected override void OnPlanExecute() => started.Add("fill");
     }
 
-    private sealed class Prompt(ICongratulationPlayQueueGateway queues, string name, List<string> started) : AwaitCongratulationInteractor(queues)
+    private sealed class Prompt(ICongratulationPlayQueueGateway queues, string name, List<string> started)
+        : AwaitCongratulationInteractor(queues)
     {
         protected override bool NeedCongratulations() => true;
 

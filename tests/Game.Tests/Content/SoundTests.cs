@@ -25,7 +25,7 @@ public sealed class SoundTests
         var usualStep = music.Zip(music.Skip(1), (sample, next) => Math.Abs(next - sample)).Average();
         Assert.InRange(Math.Abs(music[0] - music[^1]), 0, 2 * usualStep);
 
-        // Wherever in the piece the effects fall.
+        // This is the worst case: the loudest moment of the effects meets the loudest of the music.
         var peak = MusicVolume * music.Max(Math.Abs) + EffectVolume * MixFastFinish().Max(Math.Abs);
         Assert.InRange(peak, 0, 1);
     }
@@ -46,7 +46,8 @@ public sealed class SoundTests
             for (var play = 0; play < times; play++)
             {
                 var start = (int)(play * every * SoundClip.SampleRate);
-                for (var index = 0; index * pitch(play) < samples.Length; index++) mix[start + index] += samples[(int)(index * pitch(play))];
+                for (var index = 0; index * pitch(play) < samples.Length; index++)
+                    mix[start + index] += samples[(int)(index * pitch(play))];
             }
         }
     }

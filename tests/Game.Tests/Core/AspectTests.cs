@@ -29,10 +29,12 @@ public sealed class AspectTests
     [Fact]
     public void NoHandlerOfTheGameCarriesAnAspectThatNeverRuns()
     {
-        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        const BindingFlags Own =
+            BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
         var silent = typeof(Aspect).Assembly.GetTypes().SelectMany(type => type.GetMethods(Own))
-            .Where(method => method.GetCustomAttributes(inherit: false).Any(attribute => attribute is IMethodEnterAspect) && !CallsAspect(method));
+            .Where(method => method.GetCustomAttributes(inherit: false).Any(attribute => attribute is IMethodEnterAspect))
+            .Where(method => !CallsAspect(method));
 
         Assert.Empty(silent.Select(method => $"{method.DeclaringType!.Name}.{method.Name} must call Aspect.Run"));
     }
@@ -45,7 +47,8 @@ public sealed class AspectTests
         var code = method.GetMethodBody()!.GetILAsByteArray()!;
         return Enumerable.Range(0, Math.Max(0, code.Length - sizeof(int)))
             .Where(at => code[at] == Call && code[at + sizeof(int)] == GenericMethodTable)
-            .Select(at => method.Module.ResolveMethod(BitConverter.ToInt32(code, at + 1), method.DeclaringType!.GetGenericArguments(), null))
+            .Select(at => BitConverter.ToInt32(code, at + 1))
+            .Select(token => method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), null))
             .Any(called => called?.DeclaringType == typeof(Aspect));
     }
 

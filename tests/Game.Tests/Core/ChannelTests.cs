@@ -24,8 +24,11 @@ public sealed class ChannelTests : IDisposable
     [Fact]
     public void ACommandAssetFollowsOnlyItsLatestBinding()
     {
-        var (asset, enabled, heard) = (new ScriptableCommand(), new Value<bool>(true), 0);
-        var (first, second) = (new Command(), new Command(enabled));
+        var asset = new ScriptableCommand();
+        var enabled = new Value<bool>(true);
+        var heard = 0;
+        var first = new Command();
+        var second = new Command(enabled);
         asset.Subscribe(() => heard++);
         Assert.False(asset.Execute() || asset.CanExecute.Value);
 
@@ -59,7 +62,8 @@ public sealed class ChannelTests : IDisposable
     [InlineData("-00:00:01", "00:00:00")]
     [InlineData("23:59:59", "23:59:59")]
     [InlineData("1.05:30:00", "1d 5h")]
-    public void RaceTimesTurnToDaysAfterADay(string time, string text) => Assert.Equal(text, MagicRaceChannel.FormatTime(TimeSpan.Parse(time)));
+    public void RaceTimesTurnToDaysAfterADay(string time, string text) =>
+        Assert.Equal(text, MagicRaceChannel.FormatTime(TimeSpan.Parse(time)));
 
     [Fact]
     public void VibrationStopsAsSoonAsItIsSwitchedOffAndStaysOffAfterARestart()
@@ -165,7 +169,8 @@ public sealed class ChannelTests : IDisposable
     [Fact]
     public void TheSceneWatcherRunsItsHandlersOnceAndKnowsAReturnFromALevel()
     {
-        var (watcher, changes) = (SceneWatcher.Default, new List<string>());
+        var watcher = SceneWatcher.Default;
+        var changes = new List<string>();
         void GoTo(params string[] scenes) => Array.ForEach(scenes, scene =>
         {
             Scenes.Register(scene, _ => { });

@@ -68,7 +68,8 @@ public sealed class FlightTests : IDisposable
     public void AJumpLandsOnTimeAndLeavesNothingBehind()
     {
         _game.Player.AddItem(ItemNames.Magnifier, 2);
-        var (children, landed) = (_screen.ChildCount, 0);
+        var children = _screen.ChildCount;
+        var landed = 0;
         var collect = new PropsCollect { Parent = _screen, Target = _target, EndSizeDelta = new Vector2(100) };
 
         var jump = collect.DoJumpCollect(ItemNames.Magnifier, _screen.Position, new Vector2(200), 2,

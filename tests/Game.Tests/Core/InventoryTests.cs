@@ -93,7 +93,8 @@ public sealed class InventoryTests : IDisposable
     [Fact]
     public void TheEasterEggCatalogueCanBeSwitchedOnAndOff()
     {
-        var (task, usual) = (Assets.Require<EsterEggsTask>(LoadingSettings.EasterEggs), Database.Resolve<EntityData>());
+        var task = Assets.Require<EsterEggsTask>(LoadingSettings.EasterEggs);
+        var usual = Database.Resolve<EntityData>();
 
         task.RegisterEsterEggsEntityData();
         _game.Run(0.1);

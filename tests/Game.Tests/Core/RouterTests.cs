@@ -262,7 +262,8 @@ public sealed class RouterTests : IDisposable
     private View? Tap()
     {
         View? answered = null;
-        var listeners = Scenes.All<Button>().ConvertAll(button => button.Clicked.AddListener(() => answered = button.Node.GetAbove<View>()));
+        var listeners = Scenes.All<Button>()
+            .ConvertAll(button => button.Clicked.AddListener(() => answered = button.Node.GetAbove<View>()));
         InputQueue.Current.Tap(Screen.Size / 2);
         _host.Step();
         listeners.ForEach(listener => listener.Dispose());

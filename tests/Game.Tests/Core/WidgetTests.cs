@@ -17,7 +17,10 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void APropButtonSpendsFreeUsesFirstAndNothingOnceBothCountsAreGone()
     {
-        var (button, props, gate, command) = (Add<Button>(), new ReactStore.Props(), new Value<bool>(), new Command().AsReactive());
+        var button = Add<Button>();
+        var props = new ReactStore.Props();
+        var gate = new Value<bool>();
+        var command = new Command().AsReactive();
         var seen = new List<(int Free, int Owned)>();
         props.Set(1);
         props.AddFree(1);

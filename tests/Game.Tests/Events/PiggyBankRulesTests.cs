@@ -28,7 +28,8 @@ public sealed class PiggyBankRulesTests : IDisposable
             Jar.Progress = stored;
         for (var click = 0; click < clicks; click++)
             Jar.IncrementManuallyClickCount();
-        (var before, Jar.IncrementAmount) = (Jar.Progress, 99);
+        var before = Jar.Progress;
+        Jar.IncrementAmount = 99;
 
         Jar.Feed(30);
 
@@ -51,13 +52,15 @@ public sealed class PiggyBankRulesTests : IDisposable
         }
 
         Assert.Equal(
-            """{"unlocked":true,"progress":400,"clickCountAfterFull":4,"isFirstSettlement":true,"isFirstOverHalf":false,"isFirstFull":false,"halfFullShow":1,"fullShow":6}""",
+            """{"unlocked":true,"progress":400,"clickCountAfterFull":4,"isFirstSettlement":true,"isFirstOverHalf":false""" +
+            ""","isFirstFull":false,"halfFullShow":1,"fullShow":6}""",
             Saved());
 
         Jar.Broken();
 
         Assert.Equal(
-            """{"unlocked":true,"progress":0,"clickCountAfterFull":0,"isFirstSettlement":false,"isFirstOverHalf":true,"isFirstFull":true,"halfFullShow":0,"fullShow":0,"lastPayout":400}""",
+            """{"unlocked":true,"progress":0,"clickCountAfterFull":0,"isFirstSettlement":false,"isFirstOverHalf":true""" +
+            ""","isFirstFull":true,"halfFullShow":0,"fullShow":0,"lastPayout":400}""",
             Saved());
     }
 

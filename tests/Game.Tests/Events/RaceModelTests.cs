@@ -26,7 +26,8 @@ public sealed class RaceModelTests : IDisposable
     [InlineData("23:30", 0.25, 60, -2)]
     public void A_robot_wins_evenly_inside_its_window_and_halves_go_to_the_even_side(string start, double hours, int speed, int levels)
     {
-        var (robot, from) = (new MagicRaceRobot(1, "Ada", speed), new DateTime(2027, 1, 5) + TimeSpan.Parse(start));
+        var robot = new MagicRaceRobot(1, "Ada", speed);
+        var from = new DateTime(2027, 1, 5) + TimeSpan.Parse(start);
         robot.SetRaceStartTime(from);
 
         robot.UpdateFromNow(from.AddHours(hours));
@@ -38,7 +39,10 @@ public sealed class RaceModelTests : IDisposable
     [Fact]
     public void A_race_is_stored_in_its_format_and_goes_on_from_the_file_with_the_windows_of_the_table()
     {
-        Assert.Equal("""{"isJoined":false,"round":1,"isCompleted":false,"playerCompletedLevel":0,"robotStartId":1,"maxRobotId":0,"playerPreviewRank":-1}""", Json.Write(new MagicRaceConductor()));
+        Assert.Equal(
+            """{"isJoined":false,"round":1,"isCompleted":false,"playerCompletedLevel":0""" +
+            ""","robotStartId":1,"maxRobotId":0,"playerPreviewRank":-1}""",
+            Json.Write(new MagicRaceConductor()));
         var race = Join(wins: 2);
         Pass(hours: 1);
         race.UpdateRace();
@@ -47,8 +51,10 @@ public sealed class RaceModelTests : IDisposable
         var reread = Json.Read<MagicRaceConductor>(text)!;
 
         Assert.Matches(
-            """^\{"isJoined":true,"round":1,"isCompleted":false,"magicRace":\{"raceStartTime":"01/05/2027 12:00:00","lastUpdateTime":"01/05/2027 13:00:00",""" +
-            """["]raceDuration":"3.00:00:00","magicRacePlayer":\{"levelCompleted":2},"magicRaceRobots":\[(\{"identifier":\d,"name":"[^"]+","levelCompleted":0,"speed":\d},?){4}],""" +
+            """^\{"isJoined":true,"round":1,"isCompleted":false,"magicRace":""" +
+            """\{"raceStartTime":"01/05/2027 12:00:00","lastUpdateTime":"01/05/2027 13:00:00",""" +
+            """["]raceDuration":"3.00:00:00","magicRacePlayer":\{"levelCompleted":2},"magicRaceRobots":""" +
+            """\[(\{"identifier":\d,"name":"[^"]+","levelCompleted":0,"speed":\d},?){4}],""" +
             """["]completedTarget":15,"winRobotIdList":\[]},"playerCompletedLevel":0,""", text);
         Pass(hours: 44);
         race.UpdateRace();
@@ -60,7 +66,10 @@ public sealed class RaceModelTests : IDisposable
 
     [Theory]
     [InlineData("""{"isJoined":true}""")]
-    [InlineData("""{"magicRace":{"raceStartTime":"","lastUpdateTime":"","raceDuration":"","magicRacePlayer":{},"magicRaceRobots":[],"winRobotIdList":[]}}""")]
+    [InlineData("""
+        {"magicRace":{"raceStartTime":"","lastUpdateTime":"","raceDuration":"",
+         "magicRacePlayer":{},"magicRaceRobots":[],"winRobotIdList":[]}}
+        """)]
     public void A_file_without_a_real_race_lets_a_new_one_start(string text)
     {
         var race = Json.Read<MagicRaceConductor>(text)!;
@@ -95,7 +104,8 @@ public sealed class RaceModelTests : IDisposable
     [Theory]
     [InlineData(15, 2, 1)]
     [InlineData(14, 1, 0)]
-    public void The_third_robot_at_the_line_ends_the_race_but_a_player_who_arrives_with_it_has_won(int wins, int nextStartId, int beatenRobot)
+    public void The_third_robot_at_the_line_ends_the_race_but_a_player_who_arrives_with_it_has_won(
+        int wins, int nextStartId, int beatenRobot)
     {
         UseSpeeds(1, 15, 17, 16, 9);
         var race = Join(wins);
@@ -141,17 +151,24 @@ public sealed class RaceModelTests : IDisposable
     [Fact]
     public void Only_the_slowest_robot_is_held_back_and_a_row_with_a_bad_window_gets_a_stand_in()
     {
-        Database.Register(new MagicRaceRobotData { RobotConfigs = [new(1, 1, "8:00,23:00", 2), new(2, 9, "9:00,20:00", 2), new(3, 50, "9:00", 2)] });
+        Database.Register(new MagicRaceRobotData
+        {
+            RobotConfigs = [new(1, 1, "8:00,23:00", 2), new(2, 9, "9:00,20:00", 2), new(3, 50, "9:00", 2)],
+        });
 
         var races = Enumerable.Range(0, 30).Select(_ => RobotFactory.CreateMagicRaceRobots(startId: 7, window: 3).ToArray()).ToArray();
 
         Assert.Equal([0, 1], races.Select(robots => robots[0].Speed).Distinct().Order());
         Assert.All(races, robots => Assert.Equal((9, TimeSpan.FromHours(11)), (robots[1].Speed, robots[1].OnlineTimeSpan.TotalOnlineTime)));
-        Assert.All(races, robots => Assert.True(robots[2] is { Identifier: 3, Speed: >= 3 and <= 7 } && robots[2].OnlineTimeSpan == OnlineTimeSpan.Default));
+        Assert.All(races, robots => Assert.True(robots[2] is { Identifier: 3, Speed: >= 3 and <= 7 }));
+        Assert.All(races, robots => Assert.True(robots[2].OnlineTimeSpan == OnlineTimeSpan.Default));
     }
 
     private static void UseSpeeds(params int[] speeds) =>
-        Database.Register(new MagicRaceRobotData { RobotConfigs = [.. speeds.Select((speed, index) => new RobotConfig(index + 1, speed, "8:00,23:00", 0))] });
+        Database.Register(new MagicRaceRobotData
+        {
+            RobotConfigs = [.. speeds.Select((speed, index) => new RobotConfig(index + 1, speed, "8:00,23:00", 0))],
+        });
 
     private static MagicRaceConductor Join(int wins = 0, MagicRaceConductor? race = null)
     {

@@ -38,7 +38,8 @@ public sealed class FlowTests : IDisposable
         Assets.RegisterTemplate("Step", root => root.Add(new ShareDependencyScope()).Node.Add(new CounterView()));
         var scope = new Node("Scene").Add(new DependencyScope());
         scope.Node.Add(new Provider());
-        var (loader, counter) = (Resolve<Loader>(), Resolve<Counter>());
+        var loader = Resolve<Loader>();
+        var counter = Resolve<Counter>();
         counter.Show(1);
         counter.Show(2);
 
@@ -63,7 +64,12 @@ public sealed class FlowTests : IDisposable
 
     private sealed class Provider : OrrinProvider<Provision>
     {
-        protected override void OnProvide(Provision provision) => (provision.PrefabReference, provision.LoadAnchor, provision.Provider) = ("Step", Node, DependencyProvider);
+        protected override void OnProvide(Provision provision)
+        {
+            provision.PrefabReference = "Step";
+            provision.LoadAnchor = Node;
+            provision.Provider = DependencyProvider;
+        }
 
         protected override void OnUnset(Provision provision) => provision.LoadAnchor = null;
     }

@@ -59,7 +59,8 @@ public sealed class PhaseTests : IDisposable
     [InlineData(11, false)]
     public void ARangeSwitchesItsLogicUntilTheSceneEnds(int level, bool isOn)
     {
-        var (number, inRange) = (new IntReactiveChannel(), new BoolReactiveChannel());
+        var number = new IntReactiveChannel();
+        var inRange = new BoolReactiveChannel();
         var register = new ConditionalRegister { ScriptableLogic = new ProbeAsset("a", _calls), Condition = inRange };
         var manager = new ScriptableLogicManager
         {
@@ -81,7 +82,12 @@ public sealed class PhaseTests : IDisposable
     public void TheChoiceBetweenTwoLogicsIsMadeOnce()
     {
         var isTest = new BoolReactiveChannel { Value = true };
-        var register = new ABScriptableRegister { ScriptableLogic = new ProbeAsset("usual", _calls), TestScriptableLogic = new ProbeAsset("test", _calls), Condition = isTest };
+        var register = new ABScriptableRegister
+        {
+            ScriptableLogic = new ProbeAsset("usual", _calls),
+            TestScriptableLogic = new ProbeAsset("test", _calls),
+            Condition = isTest,
+        };
 
         register.RegisterLogic(new LogicRunner());
         isTest.Value = false;

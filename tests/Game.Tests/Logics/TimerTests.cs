@@ -8,7 +8,8 @@ public sealed class TimerTests
     public void ARepeatingTimerLeavesOutItsPausesAndIgnoresTheTimeScale()
     {
         using var host = Host.Headless();
-        var (timer, rounds) = (Timer.CreateTimer("Break"), 0);
+        var timer = Timer.CreateTimer("Break");
+        var rounds = 0;
         Clock.TimeScale = 0;
         timer.StartTiming(2, onCompleted: () => rounds++, isRepeate: true);
 

@@ -27,13 +27,14 @@ internal sealed class Board : IDisposable
     private readonly Playthrough? _wholeGame;
     private MainGame? _mainGame;
 
-    /// <summary>On a bare host, or within the whole game where its experiments are needed.</summary>
+    /// <summary>Runs on a bare host of its own, unless a test that needs the game's experiments hands in the whole game.</summary>
     public Board(int seed = 1, Playthrough? wholeGame = null)
     {
         _wholeGame = wholeGame;
         Host = wholeGame?.Host ?? Host.Headless(new HeadlessOptions { Seed = seed });
         DataTables.Register();
-        ModelReference[] models = [.. Database.Resolve<EntityData>().EntityReferences, .. Database.Resolve<MagicEntityData>().EntityReferences];
+        ModelReference[] models =
+            [.. Database.Resolve<EntityData>().EntityReferences, .. Database.Resolve<MagicEntityData>().EntityReferences];
         foreach (var model in models) Assets.RegisterTemplate(model.EntityAsset, Cube);
         BuildBox();
         Container = new Node("Items") { Position = new Vector3(0, 1.2f, 0) };
@@ -94,7 +95,8 @@ internal sealed class Board : IDisposable
     /// <summary>A game as the level scene puts it together, not yet created.</summary>
     public GameMode Prepare(int levelId, string? tile = null)
     {
-        var (level, factory) = (LevelFactory.CreateMainLevel(levelId), new EntityFactory(levelId));
+        var level = LevelFactory.CreateMainLevel(levelId);
+        var factory = new EntityFactory(levelId);
         _mainGame = new MainGame(level, Stage, Container, factory);
         if (tile is null) return Game = _mainGame;
 

@@ -31,13 +31,15 @@ public sealed class ExperimentTests
         Assert.Equal([balls[0]], board.Bar.CreateSnapshot());
         Assert.Equal(3, board.Heard.OfType<LightingMessage>().Single().Targets.Length);
 
-        MagicEntity Ball(string name) => new(StableHash.Of(name), Assets.Instantiate("MagicItems/" + name, board.Container)) { MagicName = name };
+        MagicEntity Ball(string name) =>
+            new(StableHash.Of(name), Assets.Instantiate("MagicItems/" + name, board.Container)) { MagicName = name };
     }
 
     [Theory]
     [InlineData(20, 13, 0)]
     [InlineData(300, 8, 18)]
-    public void In_the_theme_experiment_a_level_uses_its_preferred_kinds_and_fills_up_with_others(int level, int preferredKinds, int otherKinds)
+    public void In_the_theme_experiment_a_level_uses_its_preferred_kinds_and_fills_up_with_others(
+        int level, int preferredKinds, int otherKinds)
     {
         using var board = InGroupB("levelTheme_exp_18");
         var preferred = LevelFactory.QueryRefactorLevelConfig(level).PrioritizedModelIDList!;
@@ -53,7 +55,10 @@ public sealed class ExperimentTests
     [InlineData(48, 10, 50)]
     public void Only_the_stars_of_an_old_installation_are_converted_and_only_once(int firstVersion, int lastChestLevel, int stars)
     {
-        using var game = Playthrough.AtHome(options: new() { Prepare = () => Devices.Install<IPlatform>(new HeadlessPlatform { VersionCode = firstVersion }) });
+        using var game = Playthrough.AtHome(options: new()
+        {
+            Prepare = () => Devices.Install<IPlatform>(new HeadlessPlatform { VersionCode = firstVersion }),
+        });
 
         var loaded = Json.Read<Player>($$"""
             {"mainGameLevel":50,"starChestProgress":{"totalValue":50},"lastStarChestLevel":{{lastChestLevel}}}

@@ -29,7 +29,8 @@ public sealed class ProfileTests : IDisposable
 
         Director.Instance.Store.CommitPlayer();
 
-        static string Chest(int total) => $$"""{"totalValue":{{total}},"unlockedValue":0,"extraCount":0,"migrated":false,"lastAddedValue":{{total}}}""";
+        static string Chest(int total) =>
+            $$"""{"totalValue":{{total}},"unlockedValue":0,"extraCount":0,"migrated":false,"lastAddedValue":{{total}}}""";
         string expected = $$"""
             {"nickName":"Ada","mainGameLevel":1,"currentMainLevelAttempts":0,"currentMainLevelFailTimes":0,
             "levelChest":{{Chest(1)}},"starChest":{{Chest(0)}},"starChestProgress":{{Chest(0)}},"packChest":{{Chest(1)}},
@@ -98,7 +99,8 @@ public sealed class ProfileTests : IDisposable
     [InlineData(1, 5, 1, 0, 5, false)]
     [InlineData(0, 5, 1, 0, 4, true)]
     [InlineData(2, 2, 3, 2, 2, false)]
-    public void Free_copies_are_used_first_and_never_mixed_with_paid_ones(int free, int paid, int used, int freeLeft, int paidLeft, bool isCharged)
+    public void Free_copies_are_used_first_and_never_mixed_with_paid_ones(
+        int free, int paid, int used, int freeLeft, int paidLeft, bool isCharged)
     {
         var item = Player.QueryItem(ItemNames.Magnifier)!;
         Player.SetItemFreeCount(item.Name, free);

@@ -32,7 +32,8 @@ public sealed class PropTests : IDisposable
     public void The_magnifier_completes_the_largest_group_if_the_bar_has_room(string bar, string board, string found, bool isUsable)
     {
         var room = new CollectionCondition<Piece>(new Latest<IReadOnlyCollection<Piece>>(Pieces(bar)), mergeRequire: 3);
-        using var magnifier = new ConditionalFunction(new LinkedObservableCondition(new NotEmptyCondition<Piece>(() => Pieces(board)), room));
+        var hasPieces = new NotEmptyCondition<Piece>(() => Pieces(board));
+        using var magnifier = new ConditionalFunction(new LinkedObservableCondition(hasPieces, room));
 
         Assert.Equal(isUsable, magnifier.CanExecute.Value);
         Assert.Equal(found, Text(new FindExecutor<Piece>(() => []) { PriorityCollection = Pieces(bar) }.Execute(Pieces(board))));
@@ -60,7 +61,8 @@ public sealed class PropTests : IDisposable
     public void The_shuffle_button_needs_an_item_makes_the_pile_hop_and_rests_for_two_seconds()
     {
         _board.Start(2).Host.Step(3);
-        var (owned, ends) = (new Value<int>(), 0);
+        var owned = new Value<int>();
+        var ends = 0;
         using var agitator = new Agitator(() => _board.InBox);
         using var button = new AsyncProps(new Value<bool>(true), [owned]);
         agitator.Subscribe(() => ends++);
@@ -81,8 +83,11 @@ public sealed class PropTests : IDisposable
     public void The_gold_revive_follows_the_purse_and_is_paid_once()
     {
         var player = Director.Instance.Store.Player;
-        var (button, revives, heard) = (new ScriptableCommand(), 0, 0);
-        using var revive = new GoldInterception(new IncreaseTime(() => revives++), button, Frames.Watch(() => player.QueryItemCount(ItemNames.GoldCoins)), 100);
+        var button = new ScriptableCommand();
+        var revives = 0;
+        var heard = 0;
+        var gold = Frames.Watch(() => player.QueryItemCount(ItemNames.GoldCoins));
+        using var revive = new GoldInterception(new IncreaseTime(() => revives++), button, gold, 100);
         button.Subscribe(() => heard++);
         Assert.False(button.Execute());
 
@@ -104,8 +109,11 @@ public sealed class PropTests : IDisposable
     [InlineData(0, 89, false)]
     [InlineData(0, 90, true)]
     [InlineData(70, 70, true)]
-    public void An_offer_is_enabled_while_the_player_can_pay(int overridePrice, int gold, bool isEnabled) =>
-        Assert.Equal(isEnabled, new GoldPurchase(Database.Resolve<ItemData>().QueryItem(ItemNames.Agitator)!, new Value<int>(gold), 3, overridePrice).Execute());
+    public void An_offer_is_enabled_while_the_player_can_pay(int overridePrice, int gold, bool isEnabled)
+    {
+        var shuffle = Database.Resolve<ItemData>().QueryItem(ItemNames.Agitator)!;
+        Assert.Equal(isEnabled, new GoldPurchase(shuffle, new Value<int>(gold), 3, overridePrice).Execute());
+    }
 
     [Fact]
     public void A_counted_command_numbers_its_runs_and_then_refuses()

@@ -22,7 +22,9 @@ public sealed class RulesTests : IDisposable
         for (int set = 0; set < 5; set++) _board.TapSet();
 
         Assert.Single(_board.Heard.OfType<Victory>());
-        Assert.Equal([typeof(Click), typeof(InsertForTrack), typeof(Victory), typeof(Insert)], _board.Heard.TakeLast(4).Select(message => message.GetType()));
+        Assert.Equal(
+            [typeof(Click), typeof(InsertForTrack), typeof(Victory), typeof(Insert)],
+            _board.Heard.TakeLast(4).Select(message => message.GetType()));
         Assert.Equal((15, 5), (_board.Stars, _board.Game.MatchNum));
         _board.Host.Step(30);
         Assert.Equal((90, 6), (_board.Seconds, _board.Combo.ComboCount.Value));
@@ -58,7 +60,8 @@ public sealed class RulesTests : IDisposable
         _board.Host.Step(3);
 
         Assert.Equal((0, 27), (_board.Bar.CollectedCount, _board.InBox.Length));
-        Assert.All(_board.InBox, item => Assert.True(new Bounds(new(-4.1f, 0, -4.55f), new(4.1f, 2.5f, 4.55f)).Contains(item.Node.Position)));
+        var box = new Bounds(new(-4.1f, 0, -4.55f), new(4.1f, 2.5f, 4.55f));
+        Assert.All(_board.InBox, item => Assert.True(box.Contains(item.Node.Position)));
         _board.PlayToVictory();
     }
 
@@ -167,7 +170,8 @@ public sealed class RulesTests : IDisposable
         var items = _board.Start(2).InBox;
         _board.Tap(items[0]);
         _board.Host.Step(2);
-        (items[1].Node.Position, items[2].Node.Position) = (new Vector3(30, 1, 2), new Vector3(1, -7, 2));
+        items[1].Node.Position = new Vector3(30, 1, 2);
+        items[2].Node.Position = new Vector3(1, -7, 2);
         var before = items.Select(item => item.Node.Position).ToArray();
 
         new PlayBox(-4.9f, 4.9f, -5.35f, 5.35f, Floor: -0.8f).Confine(items);
@@ -182,7 +186,8 @@ public sealed class RulesTests : IDisposable
     {
         Assets.RegisterTemplate("Guide", root =>
         {
-            for (int i = 0; i < 6; i++) Board.Cube(new Node(i % 2 == 0 ? "Apple" : "Banana", root) { LocalPosition = new Vector3(i - 3, 0, 0) });
+            for (int i = 0; i < 6; i++)
+                Board.Cube(new Node(i % 2 == 0 ? "Apple" : "Banana", root) { LocalPosition = new Vector3(i - 3, 0, 0) });
         });
         using var game = new GuideGame(LevelFactory.CreateMainLevel(1), _board.Stage, _board.Container, "Guide");
         _board.Game = game;

@@ -29,7 +29,9 @@ public sealed class LogCacheTests : IDisposable
         VirtualLogCat.Instance.Log("net", LogPriority.Info, "up", null);
         Assert.Throws<ArgumentOutOfRangeException>(() => LogCache.PushLog((LogPriority)8, "net", "odd", null));
 
-        Assert.Equal([(LogLevel.Error, "", "IOException: full"), (LogLevel.Info, "net", "up")], LogCache.LOGEntries.Select(entry => (entry.Level, entry.Tag, entry.Message)));
+        Assert.Equal(
+            [(LogLevel.Error, "", "IOException: full"), (LogLevel.Info, "net", "up")],
+            LogCache.LOGEntries.Select(entry => (entry.Level, entry.Tag, entry.Message)));
         Assert.Contains($"{nameof(LogCacheTests)}:{nameof(EachLineIsKeptOnceUnderItsLevel)} ()", LogCache.LOGEntries[1].Stacktrace);
         Assert.DoesNotContain(nameof(VirtualLogCat), LogCache.LOGEntries[1].Stacktrace);
     }

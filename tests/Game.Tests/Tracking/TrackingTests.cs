@@ -30,7 +30,8 @@ public sealed class TrackingTests : IDisposable
     private static string LastEvent()
     {
         var line = AnalyticsFile.Read().Last(line => line["sink"].Text == "backend");
-        return string.Join(' ', line["params"].Members.SkipLast(2).Select(member => $"{member.Key}={member.Value.Text}").Prepend(line["name"].Text));
+        var parameters = line["params"].Members.SkipLast(2).Select(member => $"{member.Key}={member.Value.Text}");
+        return string.Join(' ', parameters.Prepend(line["name"].Text));
     }
 
     [Fact]
@@ -87,9 +88,8 @@ public sealed class TrackingTests : IDisposable
     [Fact]
     public void Only_the_hundred_highest_levels_weigh_on_the_desire()
     {
-        File.WriteAllText(Files.PathOf("dynamicResourceStorage"), $$"""
-            {"goldRecordDataList":[{{string.Join(',', Enumerable.Range(2, 100).Select(level => $$"""{"levelId":{{level}},"notEnoughCount":1}"""))}}]}
-            """);
+        var records = Enumerable.Range(2, 100).Select(level => $$"""{"levelId":{{level}},"notEnoughCount":1}""");
+        File.WriteAllText(Files.PathOf("dynamicResourceStorage"), $$"""{"goldRecordDataList":[{{string.Join(',', records)}}]}""");
         Desire.RecordCoinActivelyObtain(1, SceneForGetPropsAndGold.ad);
         Desire.RecordCoinActivelyObtain(102, SceneForGetPropsAndGold.ad);
         Desire.InitTrackData(0, 0, 102);

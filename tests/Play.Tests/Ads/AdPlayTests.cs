@@ -184,7 +184,9 @@ public sealed class AdPlayTests
         Assert.Equal(5, Clock.RealTime - start, 0.2);
 
         HouseAdPlugin.Current!.Script = HouseScript.Normal;
-        game.RunUntil(() => AdCacheHolder.GetInstance(ADStyle.Reward).IsReady() && AdCacheHolder.GetInstance(ADStyle.Interstitial).IsReady(), seconds: 70);
+        game.RunUntil(
+            () => AdCacheHolder.GetInstance(ADStyle.Reward).IsReady() && AdCacheHolder.GetInstance(ADStyle.Interstitial).IsReady(),
+            seconds: 70);
         Taps(game, "ReviveForAd", "Continue");
         game.RunUntilRoute("/MainGame");
     }
@@ -236,6 +238,8 @@ public sealed class AdPlayTests
         Advertiser.Instance.HideBanner();
 
         // A button as high as the screen is a backdrop, which still takes the taps above the strip.
-        Assert.Empty(Sight.Tappable.OfType<Button>().Where(button => button.Rect.OnScreen() is var area && area.Min.Y < top && area.Size.Y < Screen.Height / 2f).Select(Sight.Describe));
+        var buttonsUnderTheStrip = Sight.Tappable.OfType<Button>()
+            .Where(button => button.Rect.OnScreen() is var area && area.Min.Y < top && area.Size.Y < Screen.Height / 2f);
+        Assert.Empty(buttonsUnderTheStrip.Select(Sight.Describe));
     }
 }

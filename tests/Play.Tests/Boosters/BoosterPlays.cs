@@ -19,9 +19,14 @@ internal static class BoosterPlays
         Playthrough.InLevel(level, new() { Prepare = () => PreparedTiles.Force(level, tile), Profile = player => Equip(player, hat: 0) });
 
     /// <summary>Runs until the box is filled; the boosters are still to come.</summary>
-    public static Playthrough BeforeBoosters(int level, string tile = NoTile, int hat = 0, bool magnet = false, bool stopwatch = false, Action? atHome = null)
+    public static Playthrough BeforeBoosters(
+        int level, string tile = NoTile, int hat = 0, bool magnet = false, bool stopwatch = false, Action? atHome = null)
     {
-        var game = Playthrough.AtHome(level, new() { Prepare = () => PreparedTiles.Force(level, tile), Profile = player => Equip(player, hat) });
+        var game = Playthrough.AtHome(level, new()
+        {
+            Prepare = () => PreparedTiles.Force(level, tile),
+            Profile = player => Equip(player, hat),
+        });
         if (magnet)
             BoosterMixin.Shared.UseMagnet();
         if (stopwatch)

@@ -7,16 +7,20 @@ namespace Vantrel.Play.Tests.Boosters;
 
 public sealed class HintTests
 {
-    private static NormalEntity[] Hinted(Playthrough game) => [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.Layer == Layer.Outline)];
+    private static NormalEntity[] Hinted(Playthrough game) =>
+        [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.Layer == Layer.Outline)];
 
     private static void AssertSitsInTheBar(NormalEntity item) =>
-        Assert.Equal((item.CollectScale, Layer.Default, true), (item.Node.LocalScale, item.Node.Layer, item.Node.Require<Body>().Kinematic));
+        Assert.Equal(
+            (item.CollectScale, Layer.Default, true),
+            (item.Node.LocalScale, item.Node.Layer, item.Node.Require<Body>().Kinematic));
 
     [Fact]
     public void AfterThreeIdleSecondsTheMissingItemsRiseAndATapTakesOneEvenFromUnderAnother()
     {
         using var game = Playthrough.InLevel(5);
-        var (begun, cover) = (game.Sets[1][0], game.Sets[0][0].Node);
+        var begun = game.Sets[1][0];
+        var cover = game.Sets[0][0].Node;
         game.Collect([begun]);
         game.Run(2.7);
         Assert.Empty(Hinted(game));

@@ -87,7 +87,8 @@ public sealed class OpeningTests
     {
         using var game = Playthrough.AtHome(30, new() { Profile = player => Equip(player, hat: 1) });
         var record = game.PathOf("ObjectFiles/pkg_exp_winStreak_exp_11.json");
-        game.Restart(whileClosed: () => File.WriteAllText(record, File.ReadAllText(record).Replace("\"forceGroup\":0", "\"forceGroup\":2")));
+        game.Restart(whileClosed: () =>
+            File.WriteAllText(record, File.ReadAllText(record).Replace("\"forceGroup\":0", "\"forceGroup\":2")));
         game.RunUntilScene("Home");
         game.EnterLevel();
 
@@ -140,7 +141,11 @@ public sealed class OpeningTests
         Assert.False(game.Game!.IsStarted);
         var symbols = Scenes.First<SlotMachineBehaviour>()!.SelectedSlotElements;
         foreach (var (symbol, ball) in symbols.Zip(game.MagicItems))
-            Assert.InRange(Vector2.Distance(symbol.Rect.OnScreen().Center, Cameras.Main!.ToScreen(ball.Node.Position).AsVector2()), 0, Screen.Width / 30f);
+        {
+            var ballOnScreen = Cameras.Main!.ToScreen(ball.Node.Position).AsVector2();
+            Assert.InRange(Vector2.Distance(symbol.Rect.OnScreen().Center, ballOnScreen), 0, Screen.Width / 30f);
+        }
+
         game.RunUntilStarted();
         Assert.All(game.MagicItems, ball => Assert.False(ball.Node.Require<Body>().Kinematic));
     }
@@ -159,7 +164,8 @@ public sealed class OpeningTests
     [InlineData(0, 1)]
     public void APlayWithoutATileShowsANearMissHoweverFewSymbolsThereAre(int symbols, int different)
     {
-        using var game = BeforeBoosters(7, atHome: () => TileSettings.Slot.SlotTargets = [.. TileSettings.Slot.SlotTargets.Where(entry => entry.Target < symbols)]);
+        using var game = BeforeBoosters(7, atHome: () =>
+            TileSettings.Slot.SlotTargets = [.. TileSettings.Slot.SlotTargets.Where(entry => entry.Target < symbols)]);
 
         game.RunUntilStarted();
 

@@ -63,7 +63,8 @@ public sealed class RoughPlayTests
 
     private static void AssertLiesInTheBox(NormalEntity item)
     {
-        var (node, body) = (item.Node, item.Node.Require<Body>());
+        var node = item.Node;
+        var body = item.Node.Require<Body>();
         Assert.True(new Bounds(new(-4.1f, 0, -0.95f), new(4.1f, 7, 8.15f)).Contains(node.Position), $"It lies at {node.Position}.");
         Assert.Equal((true, Layer.Default, 1u), (node.ActiveInHierarchy, node.Layer, node.Require<MeshRenderer>().RenderMask));
         Assert.Equal((false, true, true), (body.Kinematic, body.Gravity, body.Collisions));

@@ -22,7 +22,9 @@ public sealed class SkillTests
 {
     private static string[] Showing =>
     [
-        .. Scenes.Active.Root.Children.Concat(Scenes.All<Canvas>().Select(canvas => canvas.Node)).Concat(Scenes.All<Camera>().Select(camera => camera.Node))
+        .. Scenes.Active.Root.Children
+            .Concat(Scenes.All<Canvas>().Select(canvas => canvas.Node))
+            .Concat(Scenes.All<Camera>().Select(camera => camera.Node))
             .Select(node => node.Path).Where(path => !path.Contains("SymbolHit")),
     ];
 
@@ -71,7 +73,7 @@ public sealed class SkillTests
         var held = (game.Game.SecondsLeft, combo.Countdown.Value);
         game.Run(4);
 
-        // A dialog other than the pause stops the play but not the clock.
+        // Dialogs other than the pause screen halt the game like this, while animations and their clock run on.
         game.Game.IsPaused = true;
         game.Run(20);
         game.Game.IsPaused = false;
@@ -93,7 +95,8 @@ public sealed class SkillTests
         var inBar = (Entity)game.Game!.CollectionSlot.CreateSnapshot().Single();
         game.MergeTile();
         var places = game.Game.Collectables().Cast<Entity>().ToDictionary(item => item.Node, item => item.Node.Position);
-        var (stray, well) = (places.Keys.Last(), inBar.Node.Position);
+        var stray = places.Keys.Last();
+        var well = inBar.Node.Position;
         stray.Position = new(14, 2, 3);
 
         game.Run(3);
@@ -141,7 +144,8 @@ public sealed class SkillTests
     public void ARestartWhileTheCameraShakesDoesNotShiftTheBar()
     {
         using var game = WithTile(MagicNames.Fire);
-        var (eye, well) = (Cameras.Main!.Node.Position, FirstWell());
+        var eye = Cameras.Main!.Node.Position;
+        var well = FirstWell();
         game.MergeTile();
         game.RunUntil(() => Vector3.Distance(eye, Cameras.Main.Node.Position) > 0.03f);
 
@@ -167,7 +171,8 @@ public sealed class SkillTests
 
         game.RunUntil(() => game.Sounds.Contains("SlotOpen"));
 
-        Assert.InRange(Vector3.Distance(CoreAssets.ExtraSlotTrailEnd.Value!.Position, Scenes.Find("BoxAdder/AdderParticle")!.Position), 0, 0.01f);
+        var trailEnd = CoreAssets.ExtraSlotTrailEnd.Value!.Position;
+        Assert.InRange(Vector3.Distance(trailEnd, Scenes.Find("BoxAdder/AdderParticle")!.Position), 0, 0.01f);
         Assert.Equal(8, game.Game!.CollectionSlot.Capacity);
     }
 

@@ -23,7 +23,8 @@ internal sealed class Career(Playthrough game)
     /// <summary>Of the controls that take taps, the earliest in this list is chosen.</summary>
     private static readonly string[] _answers =
     [
-        "Accept", "CloseAd", "Stage/Chest", "Start", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Lane0/End/Chest", "No thanks",
+        "Accept", "CloseAd", "Stage/Chest", "Start", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open",
+        "Lane0/End/Chest", "No thanks",
     ];
 
     private readonly Robot _robot = new(game) { SecondsPerTap = Pace };
@@ -126,11 +127,13 @@ internal sealed class Career(Playthrough game)
         var saved = new JsonStorage<Player>(Store.PlayerKey).Data;
         Assert.Equal(
             $"{saved.MainGameLevel}: {saved.QueryItemCount(ItemNames.GoldCoins)}, {string.Join(' ', Props.Select(saved.QueryItemCount))}",
-            $"{game.Shown.MainLevel.Value}: {game.Shown.Gold.Count.Value}, {string.Join(' ', Props.Select(prop => game.Shown.MatchProps(prop).Count.Value))}");
+            $"{game.Shown.MainLevel.Value}: {game.Shown.Gold.Count.Value}, "
+            + string.Join(' ', Props.Select(prop => game.Shown.MatchProps(prop).Count.Value)));
     }
 
     private Entity[] MagicSetInSight() => game.Game is { } play && IsPlaying && play.CollectionSlot.CollectedCount <= 3
         ? play.Collectables().Where(item => item is MagicEntity).ByKind()
-            .Select(kind => kind.Cast<Entity>().Where(item => BoardSight.Find(item.Node) != null).Take(3).ToArray()).FirstOrDefault(set => set.Length == 3) ?? []
+            .Select(kind => kind.Cast<Entity>().Where(item => BoardSight.Find(item.Node) != null).Take(3).ToArray())
+            .FirstOrDefault(set => set.Length == 3) ?? []
         : [];
 }

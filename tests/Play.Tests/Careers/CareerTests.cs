@@ -28,8 +28,10 @@ public sealed class CareerTests : IDisposable
 
     private Diary Diary => _career.Diary;
 
-    private string Possessions => $"level {Level}, gold {Gold}, props {string.Join(' ', Career.Props.Select(_game.Player.QueryItemCount))}, "
-        + $"stars {_game.Player.StarChestProgress.TotalValue}, pig {PigBankManager.Default.Progress}, race {Director.Instance.Store.MagicRaceConductor.IsJoined}";
+    private string Possessions =>
+        $"level {Level}, gold {Gold}, props {string.Join(' ', Career.Props.Select(_game.Player.QueryItemCount))}, "
+        + $"stars {_game.Player.StarChestProgress.TotalValue}, pig {PigBankManager.Default.Progress}, "
+        + $"race {Director.Instance.Store.MagicRaceConductor.IsJoined}";
 
     [Fact]
     public void ANewPlayerMeetsTheWholeGameOnTheWayToLevel35()
@@ -51,7 +53,12 @@ public sealed class CareerTests : IDisposable
     private void PlayAndWin(int level)
     {
         if (level > 1)
-            _career.StartLevel(level switch { SelectBoosters.MagnetLevel => ["Saucer"], SelectBoosters.StopwatchLevel => ["Stopwatch"], _ => [] });
+            _career.StartLevel(level switch
+            {
+                SelectBoosters.MagnetLevel => ["Saucer"],
+                SelectBoosters.StopwatchLevel => ["Stopwatch"],
+                _ => [],
+            });
         Action? episode = level switch
         {
             5 => () => UseTheFreeProp(ItemNames.BoxAdder, () => _game.Game!.CollectionSlot.Capacity == 8),
@@ -89,12 +96,15 @@ public sealed class CareerTests : IDisposable
     {
         _game.Run(3);
         var places = _game.Game!.Entities.Keys.ToDictionary(item => item, item => item.Position);
-        UseTheFreeProp(ItemNames.Agitator, () => places.Count(place => Vector3.Distance(place.Key.Position, place.Value) > 1) > places.Count / 2);
+        UseTheFreeProp(
+            ItemNames.Agitator,
+            () => places.Count(place => Vector3.Distance(place.Key.Position, place.Value) > 1) > places.Count / 2);
     }
 
     private void LoseAfterBothRevives()
     {
-        var (gold, lives) = (Gold, PowerManager.Instance.Power);
+        var gold = Gold;
+        var lives = PowerManager.Instance.Power;
         _game.FillTheBar();
         _game.Tap("ReviveForGold");
         _career.AwaitPlay();
@@ -115,7 +125,8 @@ public sealed class CareerTests : IDisposable
 
     private void MultiplyTheStars()
     {
-        var (stars, before) = (_game.View!.Route.Query.GetInt("Stars"), _game.Player.StarChestProgress.TotalValue);
+        var stars = _game.View!.Route.Query.GetInt("Stars");
+        var before = _game.Player.StarChestProgress.TotalValue;
         _game.RunUntil(() => _game.CanTap("X5"));
         _game.Tap("Multiply");
         _game.Tap("Continue");
@@ -125,7 +136,8 @@ public sealed class CareerTests : IDisposable
 
     private void BreakThePig()
     {
-        var (gold, saved) = (Gold, PigBankManager.Default.Progress);
+        var gold = Gold;
+        var saved = PigBankManager.Default.Progress;
         foreach (var tap in (string[])["PiggyBank", "Break", "StandInSheet/Buy", "Claim"])
             _game.Tap(tap);
         _career.GoHome();
@@ -143,8 +155,10 @@ public sealed class CareerTests : IDisposable
     private void AssertThatAllHasHappened()
     {
         Diary.AssertFirstAt(
-            (nameof(LightingMessage), 7), (nameof(FireMessage), 8), (nameof(FrozenTimeMessage), 9), ("SlotOpen", 11), (nameof(BoxCleanerMessage), 12),
-            (nameof(WindUpMessage), 13), ("MachineIn", 7), ("SaucerBeam", 20), ("ClockRing", 25), ("/Instructions/WizardHat1", 30), ("HatIn", 30),
+            (nameof(LightingMessage), 7), (nameof(FireMessage), 8), (nameof(FrozenTimeMessage), 9),
+            ("SlotOpen", 11), (nameof(BoxCleanerMessage), 12),
+            (nameof(WindUpMessage), 13), ("MachineIn", 7), ("SaucerBeam", 20), ("ClockRing", 25),
+            ("/Instructions/WizardHat1", 30), ("HatIn", 30),
             ("/Progress/MagicRace/Open", 20), ("/MagicRace/Reward/1", 35));
         Assert.Equal([11, 21, 31], Diary.LevelsOf("PackOpen"));
         Assert.InRange(Diary.LevelsOf(nameof(InterstitialCompleteMessage)).FirstOrDefault(), 7, 20);

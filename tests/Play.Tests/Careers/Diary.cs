@@ -12,7 +12,7 @@ internal sealed class Diary
 
     public IReadOnlyCollection<int> LevelsOf(string entry) => _entries.GetValueOrDefault(entry) ?? [];
 
-    /// <summary>Level 0 stands for never.</summary>
+    /// <summary>Checks the level at which each entry first came. Level 0 means that it never did.</summary>
     public void AssertFirstAt(params (string Entry, int Level)[] expected) =>
         Assert.All(expected, each => Assert.Equal(each, (each.Entry, LevelsOf(each.Entry).FirstOrDefault())));
 

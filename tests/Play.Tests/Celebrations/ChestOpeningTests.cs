@@ -42,7 +42,8 @@ public sealed class ChestOpeningTests
     {
         using var game = After(10);
         game.ShowInLevelChest(new(ItemNames.GoldCoins, 50), new(ItemNames.Magnet, 1));
-        (game.Player.UnSavedGoldCount, var magnets) = (50, game.Player.QueryItemCount(ItemNames.Magnet));
+        game.Player.UnSavedGoldCount = 50;
+        var magnets = game.Player.QueryItemCount(ItemNames.Magnet);
         game.Tap(Chest);
         Assert.Equal((200, 150), (game.Gold(), game.Shown.Gold.Count.Value));
 
@@ -83,7 +84,10 @@ public sealed class ChestOpeningTests
     [Fact]
     public void Without_an_ad_nothing_is_doubled_and_the_player_can_leave_even_while_one_loads()
     {
-        using var game = Playthrough.AtHome(10, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }) });
+        using var game = Playthrough.AtHome(10, new()
+        {
+            Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }),
+        });
         PreparedWin.ComeHome();
         game.Tap(Chest);
         var gold = game.Gold();
@@ -108,7 +112,9 @@ public sealed class ChestOpeningTests
         game.SeeCelebrationsOut();
 
         game.AssertHomeAnswers();
-        Assert.Equal(["star_chest_open", "star_chest_claim", "level_chest_open", "level_chest_claim"], game.Events.Where(name => name.EndsWith("chest_open") || name.EndsWith("chest_claim")));
+        Assert.Equal(
+            ["star_chest_open", "star_chest_claim", "level_chest_open", "level_chest_claim"],
+            game.Events.Where(name => name.EndsWith("chest_open") || name.EndsWith("chest_claim")));
         Assert.False(game.Player.StarChestProgress.CanUnlock || game.Player.LevelChest.CanUnlock);
         Assert.Equal((game.Player.StarChestProgress.Progress, game.Player.LevelChest.Progress), (StarRing, LevelRing));
         Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
@@ -158,7 +164,9 @@ public sealed class ChestOpeningTests
         slots.TestReward1();
         game.Run(0.6);
 
-        Assert.Equal([(ItemNames.GoldCoins, -190f), (ItemNames.BoxAdder, 190f)], slots.Totals.Select(item => (item.Name, item.Slot.Root.LocalPosition.X)));
+        Assert.Equal(
+            [(ItemNames.GoldCoins, -190f), (ItemNames.BoxAdder, 190f)],
+            slots.Totals.Select(item => (item.Name, item.Slot.Root.LocalPosition.X)));
         Assert.Contains("x1", game.Texts);
     }
 }

@@ -11,7 +11,7 @@ using static Vantrel.Play.Tests.Celebrations.Homecoming;
 
 namespace Vantrel.Play.Tests.Celebrations;
 
-/// <summary>What no player reaches, and so no other play would keep working.</summary>
+/// <summary>The developers' entry points into the celebrations. No player reaches them, so no other test would see them break.</summary>
 public sealed class DevelopersEntryTests
 {
     [Fact]
@@ -27,7 +27,9 @@ public sealed class DevelopersEntryTests
         slots.ShowCoinUp();
         game.Run(1.5);
 
-        Assert.Equal([(50, "70", -300f), (1, "x1", 300f), (2, "x2", 0f)], slots.Totals.Select(item => (item.Total, item.Slot.ValueText.Value, item.Slot.Root.LocalPosition.X)));
+        Assert.Equal(
+            [(50, "70", -300f), (1, "x1", 300f), (2, "x2", 0f)],
+            slots.Totals.Select(item => (item.Total, item.Slot.ValueText.Value, item.Slot.Root.LocalPosition.X)));
     }
 
     [Fact]

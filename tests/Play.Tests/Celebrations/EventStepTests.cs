@@ -28,7 +28,7 @@ public sealed class EventStepTests
         game.RunUntilRoute(LevelStart);
         Assert.Equal(accepts, Race.IsJoined);
 
-        // The step is over: its event must not end it again.
+        // The race's step has ended already, so raising its event once more must change nothing.
         CelebrationAssets.RaceDone.Raise();
         game.Tap("Close");
         game.AssertHomeAnswers();

@@ -21,7 +21,8 @@ public sealed class GainTests
 
         game.RunUntilRoute(LevelStart);
         Assert.Equal((0.62f, 0.4f, 0.4f), (StarRing, LevelRing, PackBar));
-        float[] pitches = [.. ((SilentAudio)Devices.Find<IAudio>()!).Started.Where(sound => sound.Clip.Name == "Combo").Select(sound => sound.Pitch)];
+        var sounds = ((SilentAudio)Devices.Find<IAudio>()!).Started;
+        float[] pitches = [.. sounds.Where(sound => sound.Clip.Name == "Combo").Select(sound => sound.Pitch)];
         Assert.Equal(6, pitches.Distinct().Count());
         Assert.Equal(pitches.Order(), pitches);
 

@@ -27,7 +27,13 @@ internal static class Homecoming
     /// <summary>The names of the celebrations' templates that exist.</summary>
     public static string[] Templates => [.. Scenes.All<ShareDependencyScope>().Select(scope => scope.Node.Name)];
 
-    public static string[] PackModels => [.. Scenes.First<PackStage>()!.Holders.Where(holder => holder.ActiveSelf).SelectMany(holder => holder.Children).Select(model => model.Name)];
+    public static string[] PackModels =>
+    [
+        .. Scenes.First<PackStage>()!.Holders
+            .Where(holder => holder.ActiveSelf)
+            .SelectMany(holder => holder.Children)
+            .Select(model => model.Name),
+    ];
 
     /// <summary>Comes home from winning that level, and runs until just before the first fill.</summary>
     public static Playthrough After(int level, int stars = 60, int triples = 0, Action<Player>? profile = null, Action? beforeWin = null)
@@ -41,7 +47,8 @@ internal static class Homecoming
     }
 
     /// <summary>Replaces what the level chest was granted, before it is opened.</summary>
-    public static void ShowInLevelChest(this Playthrough game, params Reward[] rewards) => game.Player.LevelChestRewardData!.ChestItems = [.. rewards];
+    public static void ShowInLevelChest(this Playthrough game, params Reward[] rewards) =>
+        game.Player.LevelChestRewardData!.ChestItems = [.. rewards];
 
     public static void AssertHomeAnswers(this Playthrough game)
     {

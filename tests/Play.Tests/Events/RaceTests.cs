@@ -127,7 +127,8 @@ public sealed class RaceTests
         Assert.Equal(props.Select(game.Player.QueryItemCount), props.Select(name => game.Shown.MatchProps(name).Count.Value));
         game.Tap("Start");
         game.RunUntil(() => game.CanTap("Saucer"));
-        Assert.Contains(game.View!.Node.AllBelow<Text>(), text => text.IsActiveAndEnabled && text.Value == $"{game.Player.QueryItemCount(ItemNames.Magnet)}");
+        var magnets = $"{game.Player.QueryItemCount(ItemNames.Magnet)}";
+        Assert.Contains(game.View!.Node.AllBelow<Text>(), text => text.IsActiveAndEnabled && text.Value == magnets);
         game.Tap("Close");
         game.Tap("Race");
         game.RunUntilRoute("/Home/MagicRace/Progress");
@@ -177,7 +178,10 @@ public sealed class RaceTests
     [Fact]
     public void ClaimingWhileAnAdLoadsOnlyGivesUpTheAd()
     {
-        using var game = Playthrough.AtHome(level: 5, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }) });
+        using var game = Playthrough.AtHome(level: 5, new()
+        {
+            Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = HouseScript.NoFill }),
+        });
         Router.Current.Push("/MagicRace/Reward/3");
         game.Tap("Open");
         game.RunUntil(() => game.CanTap("Claim"));
@@ -313,13 +317,15 @@ public sealed class RaceTests
 
         Assert.Equal(
             [2, 1, 0, null, null],
-            Track.RankChests.Select(chest => chest.ActiveSelf ? Track.RankPlaceSprites.ToList().IndexOf(chest.Find("Place")!.Require<Image>().Sprite!) : (int?)null));
+            Track.RankChests.Select(chest => chest.ActiveSelf
+                ? Track.RankPlaceSprites.ToList().IndexOf(chest.Find("Place")!.Require<Image>().Sprite!)
+                : (int?)null));
         Assert.Equal([false, false, false, false, true], Track.RacerTransforms.Select(owl => owl.ActiveSelf));
         Assert.DoesNotContain(Track.RankPlaceImages, medal => medal.Enabled);
         Assert.Single(page.Node.AllBelow<Particles>(), effect => effect.Node.Name == "MedalBurst");
     }
 
-    /// <summary>Keeps its notices out of the celebrations.</summary>
+    /// <summary>An empty piggy bank is locked, so none of its dialogs comes between the race's screens.</summary>
     private static void LockPig() => PigBankManager.Default.Progress = 0;
 
     private static void JoinRaceOfFastRobots(int wins)

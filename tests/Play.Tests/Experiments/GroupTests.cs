@@ -48,7 +48,8 @@ public sealed class GroupTests
 
     private static void LookAtTheOffersOfALevel(Playthrough game, Career career)
     {
-        game.Tap(Array.Find([ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder], prop => game.Player.QueryItemCount(prop) == 0) ?? ItemNames.Magnifier);
+        string[] props = [ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder];
+        game.Tap(Array.Find(props, prop => game.Player.QueryItemCount(prop) == 0) ?? ItemNames.Magnifier);
         game.Run(2);
         career.AwaitPlay();
         game.FillTheBar();

@@ -12,7 +12,10 @@ namespace Vantrel.Play.Tests.Hardships;
 public sealed class DamagedFileTests
 {
     private static readonly string[] _oneOfEachKind =
-        [Store.PlayerKey, "preferences.json", "ObjectFiles/powerStorage.json", "Preferences/bundleStorageCache.prefs", "lib_ad_mediation_v2.db"];
+    [
+        Store.PlayerKey, "preferences.json", "ObjectFiles/powerStorage.json", "Preferences/bundleStorageCache.prefs",
+        "lib_ad_mediation_v2.db",
+    ];
 
     [Theory]
     [InlineData(Damage.Emptied)]

@@ -60,6 +60,7 @@ public sealed class FullDiskTests
     private static DirectoryInfo[] RefuseSaves(Playthrough game)
     {
         game.ExpectError(Files.ScratchEnding);
-        return [.. Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories).Select(path => Directory.CreateDirectory(path + Files.ScratchEnding))];
+        var files = Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories);
+        return [.. files.Select(path => Directory.CreateDirectory(path + Files.ScratchEnding))];
     }
 }

@@ -20,8 +20,11 @@ public sealed class SoakTests
     public void ANewPlayersFirstMinutesOfRandomInputBreakNothing() => Assert.Empty(Findings(TimeSpan.FromMinutes(3)));
 
     [Fact]
-    public void AGameThatTakesNoInputIsADeadEnd() =>
-        Assert.Contains(Findings(TimeSpan.FromMinutes(3), () => Pointer.Intercept(_ => true)), finding => finding.Kind == FindingKind.DeadEnd);
+    public void AGameThatTakesNoInputIsADeadEnd()
+    {
+        var findings = Findings(TimeSpan.FromMinutes(3), () => Pointer.Intercept(_ => true));
+        Assert.Contains(findings, finding => finding.Kind == FindingKind.DeadEnd);
+    }
 
     [Fact]
     public void GoldThatIsShownButNotOwnedIsFound() => Assert.Contains(

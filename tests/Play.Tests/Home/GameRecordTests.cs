@@ -13,7 +13,8 @@ public sealed class GameRecordTests
     [InlineData(7, 970, 1, 0, false, 1)]
     [InlineData(10, 0, 0, 1, true, 1)]
     [InlineData(95, 0, 0, 0, false, 0)]
-    public void AWinRecordsOnlyTheChestsAndThePackThatItHasFilled(int level, int starsBefore, int starChests, int levelChests, bool bringsPack, int packProgress)
+    public void AWinRecordsOnlyTheChestsAndThePackThatItHasFilled(
+        int level, int starsBefore, int starChests, int levelChests, bool bringsPack, int packProgress)
     {
         using var game = StartAt(level);
         game.Player.AddStarProgress(starsBefore, removeLastValue: false);

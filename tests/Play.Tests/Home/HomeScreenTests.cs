@@ -92,7 +92,8 @@ public sealed class HomeScreenTests
 
         Assert.Equal([true, true, true, false], runs);
         Assert.False(game.Player.StarChestProgress.CanUnlock);
-        var shown = ((string[])["Reward", "FirstBonus", "SecondBonus"]).SelectMany(key => query.GetStringArray(key + "Item").Zip(query.GetIntArray(key + "Value")));
+        var shown = ((string[])["Reward", "FirstBonus", "SecondBonus"])
+            .SelectMany(key => query.GetStringArray(key + "Item").Zip(query.GetIntArray(key + "Value")));
         foreach (var item in shown.Append((ItemNames.GoldCoins, 150)).GroupBy(line => line.Item1, line => line.Item2))
             Assert.Equal(item.Sum(), game.Player.QueryItemCount(item.Key));
     }

@@ -11,7 +11,7 @@ namespace Vantrel.Play.Tests.Home;
 /// <summary>Steps that the plays on the home screen share.</summary>
 internal static class HomeVisit
 {
-    /// <summary>The home screen as after a level, where no offer pops up, with its entry over.</summary>
+    /// <summary>The home screen, loaded a second time so that no offer pops up, once its entry animation is over.</summary>
     public static Playthrough Begin(int level = 2, Action<Player>? profile = null)
     {
         var game = Playthrough.AtHome(level, new() { Profile = profile });

@@ -15,10 +15,12 @@ public sealed class ItemModelTests : IDisposable
         _host.Start();
     }
 
+    private static EntityData Catalogue => Assets.Require<EntityData>("Data/EntityData");
+
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void EveryKindOfTheCatalogueIsASoundToyWithinItsBudget() => Assert.All(Assets.Require<EntityData>("Data/EntityData").EntityReferences, kind =>
+    public void EveryKindOfTheCatalogueIsASoundToyWithinItsBudget() => Assert.All(Catalogue.EntityReferences, kind =>
     {
         var item = Assets.Instantiate(kind.EntityAsset);
         var mesh = item.Require<MeshRenderer>().Mesh!;
@@ -27,7 +29,8 @@ public sealed class ItemModelTests : IDisposable
         Assert.All([size.X, size.Y, size.Z], side => Assert.InRange(side, 0.3f, 1.56f));
         Assert.All(mesh.Vertices, vertex => Assert.Equal(1, vertex.Normal.Length(), 0.01));
         Assert.True(ShareFacingInward(mesh) < 0.02f, $"{item.Name} shows the inside of its faces.");
-        Assert.True(Vector3.Distance(item.Require<HullCollider>().Bounds.Extents, mesh.Bounds.Extents) < 0.08f, $"The collider of {item.Name} does not fit.");
+        var misfit = Vector3.Distance(item.Require<HullCollider>().Bounds.Extents, mesh.Bounds.Extents);
+        Assert.True(misfit < 0.08f, $"The collider of {item.Name} does not fit.");
     });
 
     private static float ShareFacingInward(Mesh mesh) => (float)mesh.Triangles.Chunk(3).Average(face =>

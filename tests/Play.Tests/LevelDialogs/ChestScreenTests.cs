@@ -37,8 +37,14 @@ public sealed class ChestScreenTests
     }
 
     [Theory]
-    [InlineData("LevelChestEnd=5&LevelChestFrom=4&LevelChestTo=5&StarChestEnd=1000&StarChestFrom=300&StarChestTo=2100", "0/5 100/1000", "/Home")]
-    [InlineData("LevelChestEnd=5&LevelChestFrom=2&LevelChestTo=3&StarChestEnd=1000&StarChestFrom=400&StarChestTo=450", "3/5 450/1000", "/LevelClear/SelectBoosters")]
+    [InlineData(
+        "LevelChestEnd=5&LevelChestFrom=4&LevelChestTo=5&StarChestEnd=1000&StarChestFrom=300&StarChestTo=2100",
+        "0/5 100/1000",
+        "/Home")]
+    [InlineData(
+        "LevelChestEnd=5&LevelChestFrom=2&LevelChestTo=3&StarChestEnd=1000&StarChestFrom=400&StarChestTo=450",
+        "3/5 450/1000",
+        "/LevelClear/SelectBoosters")]
     [InlineData("PackChestStart=0&PackChestEnd=0&PackChestTo=3&StarChestEnd=1000&StarChestTo=20", "20/1000", "/Home")]
     public void LevelClearFillsItsBarsAndLeadsHomeForANewChest(string chests, string bars, string nextRoute)
     {
@@ -63,6 +69,7 @@ public sealed class ChestScreenTests
         game.Run(1);
         Assert.Equal(0, ItemsOnShow());
 
-        static int ItemsOnShow() => Scenes.All<MeshRenderer>().Count(model => model is { IsActiveAndEnabled: true, Node.Layer: Layer.NewPack });
+        static int ItemsOnShow() =>
+            Scenes.All<MeshRenderer>().Count(model => model is { IsActiveAndEnabled: true, Node.Layer: Layer.NewPack });
     }
 }

@@ -54,7 +54,9 @@ public sealed class PauseTests
         Assert.Contains("You will lose your wizard hat!", game.Texts);
         game.Tap("Leave");
         game.Run(0.7);
-        Assert.Equal(["You will lose", $"{game.Game!.EarnedStars}", "-1"], game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
+        Assert.Equal(
+            ["You will lose", $"{game.Game!.EarnedStars}", "-1"],
+            game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
         game.Tap("Leave");
         game.RunUntilScene("Home");
         Assert.Equal(0, game.Saved().WizardHatLevel);

@@ -37,7 +37,9 @@ public sealed class PropButtonTests
         game.Run(1);
         Assert.Contains("tool_use", game.Events);
         Assert.DoesNotContain("Free", game.Texts);
-        Assert.Equal((1, 0, 1), (game.Player.QueryItemCount(prop), game.Player.QueryItemFreeCount(prop), game.Shown.MatchProps(prop).Count.Value));
+        Assert.Equal(
+            (1, 0, 1),
+            (game.Player.QueryItemCount(prop), game.Player.QueryItemFreeCount(prop), game.Shown.MatchProps(prop).Count.Value));
     }
 
     [Theory]
@@ -88,7 +90,10 @@ public sealed class PropButtonTests
     [Fact]
     public void AValuePackIsOfferedOnceADayAndTheGuideWaitsForIt()
     {
-        using var game = Playthrough.AtHome(15, new() { Profile = player => Array.ForEach([ItemNames.Agitator, ItemNames.BoxAdder], prop => player.AddItem(prop, 1)) });
+        using var game = Playthrough.AtHome(15, new()
+        {
+            Profile = player => Array.ForEach([ItemNames.Agitator, ItemNames.BoxAdder], prop => player.AddItem(prop, 1)),
+        });
         Director.Instance.CutScene(SceneKeys.MainGame);
         game.RunUntilRoute("/ChargingBundleDialog");
         Assert.False(UIPreferences.GetPropsGuideState(ItemNames.Agitator));

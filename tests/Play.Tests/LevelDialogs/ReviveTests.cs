@@ -85,7 +85,10 @@ public sealed class ReviveTests
     [Fact]
     public void WhileAnAdLoadsTheFirstCloseOnlyCancelsIt()
     {
-        using var game = Playthrough.InLevel(5, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }) });
+        using var game = Playthrough.InLevel(5, new()
+        {
+            Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }),
+        });
         game.RunOutOfTime();
         game.Tap("ReviveForAd");
         Assert.False(game.CanTap("ReviveForGold"));

@@ -14,7 +14,8 @@ public sealed class VictoryTests
     {
         using var game = Win(level: 4);
         var view = (GameVictoryView)game.View!;
-        var (stars, chestBefore) = (view.Route.Query.GetInt("Stars"), game.Saved().StarChestProgress.TotalValue);
+        var stars = view.Route.Query.GetInt("Stars");
+        var chestBefore = game.Saved().StarChestProgress.TotalValue;
         var takenHome = new List<int>();
         view.FinalStarsEvent.AddListener((final, _) => takenHome.Add(final));
 
@@ -31,7 +32,10 @@ public sealed class VictoryTests
     [Fact]
     public void WithoutAnAdThePointerMovesOnAndTheStarsCanStillBeClaimed()
     {
-        using var game = Win(level: 4, new() { Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }) });
+        using var game = Win(level: 4, new()
+        {
+            Prepare = () => Devices.Install<IAdPlugin>(new HouseAdPlugin { Script = new() { NeverAnswers = true } }),
+        });
         game.RunUntil(() => game.CanTap("X5"));
         game.Tap("Multiply");
         game.Tap("Claim");

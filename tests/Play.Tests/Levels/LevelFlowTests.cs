@@ -55,14 +55,17 @@ public sealed class LevelFlowTests
         game.RunUntilScene("MainGame");
         game.RunUntilScene("Home");
 
-        Assert.Equal((1, 0, PowerManager.MaxPower), (game.Player.WizardHatLevel, game.Player.CurrentMainLevelAttempts, PowerManager.Instance.Power));
+        Assert.Equal(
+            (1, 0, PowerManager.MaxPower),
+            (game.Player.WizardHatLevel, game.Player.CurrentMainLevelAttempts, PowerManager.Instance.Power));
     }
 
     [Fact]
     public void WhenHomeCannotBeLoadedTheCoverOpensAndLeavingCanBeTriedAgain()
     {
         using var game = Playthrough.InLevel(3);
-        var (attempts, cover) = (0, Scenes.First<PlayConnector>()!.Transition.Animator);
+        var attempts = 0;
+        var cover = Scenes.First<PlayConnector>()!.Transition.Animator;
         Scenes.Register(SceneKeys.Home, _ => Assert.True(++attempts > 1, "broken home"));
         game.ExpectError("broken home");
 

@@ -28,7 +28,8 @@ internal static class LevelPlays
             for (var taps = 0; !play.IsFailed && taps < 2 * play.CollectionSlot.Capacity; taps++)
             {
                 var bar = play.CollectionSlot.CreateSnapshot();
-                var harmless = play.Collectables().Where(item => item is not IMagicEntity && bar.Count(other => other.Identifier == item.Identifier) < 2);
+                var harmless = play.Collectables()
+                    .Where(item => item is not IMagicEntity && bar.Count(other => other.Identifier == item.Identifier) < 2);
                 game.TapAt(harmless.Select(item => BoardSight.Find(((Entity)item).Node)).OfType<Vector2>().First());
                 game.Run(HastyPace);
             }
@@ -49,7 +50,8 @@ internal static class LevelPlays
         public JsonTree[] Sent(string name)
         {
             game.Run(1);
-            return [.. AnalyticsFile.Read().Where(line => line["sink"].Text == "backend" && line["name"].Text == name).Select(line => line["params"])];
+            var events = AnalyticsFile.Read().Where(line => line["sink"].Text == "backend" && line["name"].Text == name);
+            return [.. events.Select(line => line["params"])];
         }
     }
 }

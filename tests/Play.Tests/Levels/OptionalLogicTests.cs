@@ -32,7 +32,8 @@ public sealed class OptionalLogicTests
     public void TheTunerHearsOfEveryStageOfAPlay()
     {
         var tuner = new Tuner();
-        using var game = InLevelWith(() => [Ready(new GameFrameTimeAnnotationLogic(tuner)), Ready(new GameLoadingTimeAnnotationLogic(tuner))]);
+        using var game = InLevelWith(() =>
+            [Ready(new GameFrameTimeAnnotationLogic(tuner)), Ready(new GameLoadingTimeAnnotationLogic(tuner))]);
 
         game.FillTheBar();
         game.Tap("ReviveForGold");
@@ -48,7 +49,8 @@ public sealed class OptionalLogicTests
         BoolReactiveChannel source = null!, trigger = null!;
         using var game = InLevelWith(() =>
         {
-            (source, trigger) = (Assets.Adopt(new BoolReactiveChannel { InitialValue = true }), Assets.Adopt(new BoolReactiveChannel()));
+            source = Assets.Adopt(new BoolReactiveChannel { InitialValue = true });
+            trigger = Assets.Adopt(new BoolReactiveChannel());
             return [new() { ScriptableLogic = new ScriptableSwitchOnNextGame { Source = source, Trigger = trigger } }];
         });
 
@@ -69,7 +71,8 @@ public sealed class OptionalLogicTests
             Assets.RegisterTemplate("Ornament", _ => { });
             set.Add("Ornament");
             var condition = Assets.Adopt(new ActiveChannel { InitialValue = isActivated });
-            return [new LegacyConditionalRegister { Condition = condition, ScriptableLogic = new ReferenceSetAssetsLoad { SceneObjectReferenceSet = set } }];
+            var logic = new ReferenceSetAssetsLoad { SceneObjectReferenceSet = set };
+            return [new LegacyConditionalRegister { Condition = condition, ScriptableLogic = logic }];
         });
         var first = game.Game;
 

@@ -17,7 +17,8 @@ public sealed class ProgressionTests
     [Fact]
     public void InTheResourceExperimentAChestPaysOutOfWhatIsOwed()
     {
-        const string groupB = """{"localExperiments":[{"id":16,"experimentName":"dynamicResourceIssue_exp_16","weights":[0,100,0],"strategy":1}]}""";
+        const string groupB =
+            """{"localExperiments":[{"id":16,"experimentName":"dynamicResourceIssue_exp_16","weights":[0,100,0],"strategy":1}]}""";
         using var game = Playthrough.InLevel(3, new()
         {
             Prepare = () => Assets.Register("ExperimentSettings", () => groupB),
@@ -72,7 +73,8 @@ public sealed class ProgressionTests
     public void ALayerWaitsWhileItsLogicIsOffAndIsDroppedAtTheLevelAfterSwitchingOff()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
-        var (level, tables) = (new IntReactiveChannel(), Database.Resolve<LevelData>());
+        var level = new IntReactiveChannel();
+        var tables = Database.Resolve<LevelData>();
         var rule = new GroupByAveragePassTime
         {
             LevelTime = new(),

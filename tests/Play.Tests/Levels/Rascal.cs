@@ -6,7 +6,9 @@ using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.Levels;
 
-/// <summary>A player who does everything at the wrong moment: taps in bursts, slides, uses props, pauses and restarts amid effects.</summary>
+/// <summary>
+/// A player who does everything at the wrong moment: taps in bursts, slides, uses props, pauses and restarts amid effects.
+/// </summary>
 internal sealed class Rascal(Playthrough game, int seed)
 {
     private static readonly string[] _props = [ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder];
@@ -70,7 +72,7 @@ internal sealed class Rascal(Playthrough game, int seed)
             game.Tap(button);
     }
 
-    /// <summary>It ends while the hinted items are still rising.</summary>
+    /// <summary>Waits just long enough for the hint to begin, so that the next move comes while its items are still rising.</summary>
     private void WaitForTheHint() => game.Run(3.05);
 
     private void PauseAndGoOn()
@@ -89,7 +91,7 @@ internal sealed class Rascal(Playthrough game, int seed)
         TapOnUntil(() => Play is { IsStarted: true, IsGivenUp: false });
     }
 
-    /// <summary>An advert or a confirmation may stand in the way.</summary>
+    /// <summary>Closes adverts and confirms the restart until the condition holds.</summary>
     private void TapOnUntil(Func<bool> isDone) => game.RunUntil(() =>
     {
         TapIfOffered(game.Route == "/RestartConfirm" && !game.CanTap("CloseAd") ? "Restart" : "CloseAd");

@@ -26,8 +26,11 @@ public sealed class ResultTests
         var stars = play.EarnedStars + 3;
         Assert.Equal(("/GameVictory", $"Stars={stars}&Level=4&NextLevel=5"), (game.Route, game.View!.Route.Query.ToString()));
         var saved = game.Saved;
-        Assert.Equal((5, 4, stars), (saved["mainGameLevel"].Whole, saved["winStreak"].Whole, saved["starChestProgress"]["totalValue"].Whole));
-        var (start, success) = (Assert.Single(game.Sent("level_pv")), Assert.Single(game.Sent("level_success")));
+        Assert.Equal(
+            (5, 4, stars),
+            (saved["mainGameLevel"].Whole, saved["winStreak"].Whole, saved["starChestProgress"]["totalValue"].Whole));
+        var start = Assert.Single(game.Sent("level_pv"));
+        var success = Assert.Single(game.Sent("level_success"));
         Assert.Equal(("first_start", 5), (start["from"].Text, start["current_life"].Whole));
         Assert.Equal((1, 4, play.EarnedStars + 41), (success["times"].Whole, success["win_streak"].Whole, success["star_num"].Whole));
         Assert.Single(game.Sent("app_daily_active"));
@@ -78,7 +81,10 @@ public sealed class ResultTests
     [Fact]
     public void AChestThatAWinFillsIsDrawnAndSavedBeforeItIsEverShown()
     {
-        using var game = Playthrough.InLevel(3, new() { Profile = player => player.AddStarProgress(ChestRules.Stars - 1, removeLastValue: false) });
+        using var game = Playthrough.InLevel(3, new()
+        {
+            Profile = player => player.AddStarProgress(ChestRules.Stars - 1, removeLastValue: false),
+        });
 
         game.Win();
 

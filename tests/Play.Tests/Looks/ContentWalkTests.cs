@@ -55,9 +55,11 @@ public sealed class ContentWalkTests : IDisposable
     public void EveryAddressInTheCodeOrInATableExists()
     {
         string[] addresses = [.. Assets.Addresses, .. Scenes.Addresses];
-        var folders = string.Join('|', addresses.Where(address => address.Contains('/')).Select(address => address.Split('/')[0]).Distinct());
+        var firstParts = addresses.Where(address => address.Contains('/')).Select(address => address.Split('/')[0]);
+        var folders = string.Join('|', firstParts.Distinct());
 
-        // A text that ends where an address goes on is a folder, to which the code adds a name. One route looks like an address.
+        // A text may also be the folder of an address, to which the code adds a name at run time.
+        // The privacy page's route is let through, since it only looks like an address.
         AssertAllKnown($"\"((?:{folders})/[\\w/]+)\"", name => name == Launcher.PrivacyViewPath
             || addresses.Any(address => $"{address}/".StartsWith($"{name.TrimEnd('/')}/", StringComparison.Ordinal)));
     }

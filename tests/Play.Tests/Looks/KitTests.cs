@@ -29,7 +29,9 @@ public sealed class KitTests : IDisposable
     public void A_button_is_hit_where_it_was_put_and_keeps_a_long_caption_on_its_plate()
     {
         var clicks = 0;
-        var button = _screen.Dialog("Title", 900).Panel.Button("Revive once more", 400, 1200, Tone.Green, 500).WithPrice("GoldCoins", "999999").OnClick(() => clicks++);
+        var button = _screen.Dialog("Title", 900).Panel.Button("Revive once more", 400, 1200, Tone.Green, 500)
+            .WithPrice("GoldCoins", "999999")
+            .OnClick(() => clicks++);
         _host.Step(0.1);
         InputQueue.Current.Tap(new Vector2(400, 1920 - 1200) * CanvasMetrics.Current.PixelsPerUnit);
         _host.Step(0.5);

@@ -15,7 +15,8 @@ public sealed class PlayBoxTests
     public void TheFullestPileStaysInTheTrayThroughShufflesAndARevive(float scale)
     {
         using var game = Playthrough.AtHome(6, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
-        ExperimentClient.SwitchExperimentIntoGroupForce("modelEnlarge_exp_15", scale > 1.2f ? ExperimentGroup.C : ExperimentGroup.A, serialized: false);
+        var group = scale > 1.2f ? ExperimentGroup.C : ExperimentGroup.A;
+        ExperimentClient.SwitchExperimentIntoGroupForce("modelEnlarge_exp_15", group, serialized: false);
         var fullest = LevelFactory.QueryRefactorLevelConfig(480) with { LevelId = 6, PairCount = 60 };
         Database.Register(new LevelDataRefactor { LevelConfigRefactors = [fullest] });
         game.EnterLevel();

@@ -16,7 +16,8 @@ public sealed class SceneComponentTests
     public void ListenersHearOnlyWhileEnabledAndASwitchIsHeardAtOnce()
     {
         using var host = Host.Headless();
-        var (node, channel) = (new Node("Listeners").Hidden(), Assets.Adopt(new BoolReactiveChannel { InitialValue = true }));
+        var node = new Node("Listeners").Hidden();
+        var channel = Assets.Adopt(new BoolReactiveChannel { InitialValue = true });
         List<string> heard = [];
         node.Add(new GameOverListener()).OnGameOver.Bind(() => heard.Add("over"));
         node.Add(new GameResurrectionListener()).OnGameResurrection.Bind(() => heard.Add("revived"));
@@ -39,9 +40,19 @@ public sealed class SceneComponentTests
     public void AStateSetsItsParametersAndAScaleFollowsItsFactor()
     {
         using var host = Host.Headless();
-        var (node, factor) = (new Node("Figure"), new FloatVariable { InitialValue = 2 });
-        var change = new TBAnimatorParmChange { BoolEnter = [new("Busy", true)], BoolExit = [new("Busy", false)], IntExit = [new("Waves", 1)] };
-        var player = node.Add(new StatePlayer { DefaultState = "Wave", States = [change.AddedTo(new(new Timeline("Wave", 1)) { Next = "Rest" }), new Timeline("Rest", 0)] });
+        var node = new Node("Figure");
+        var factor = new FloatVariable { InitialValue = 2 };
+        var change = new TBAnimatorParmChange
+        {
+            BoolEnter = [new("Busy", true)],
+            BoolExit = [new("Busy", false)],
+            IntExit = [new("Waves", 1)],
+        };
+        var player = node.Add(new StatePlayer
+        {
+            DefaultState = "Wave",
+            States = [change.AddedTo(new(new Timeline("Wave", 1)) { Next = "Rest" }), new Timeline("Rest", 0)],
+        });
         node.Add(new ScaleUpdater { FloatReference = new FloatReference { Variable = factor } });
 
         host.Step(0.5);

@@ -16,7 +16,8 @@ public sealed class SlotBarTests
     private static CollectionSlotAdderBehaviour Adder => Scenes.First<CollectionSlotAdderBehaviour>()!;
     private static bool IsWarning => Scenes.First<GridWarning>()!.Node.Require<Image>().Alpha > 0;
 
-    private static Playthrough WithExtraSlots(int level) => Playthrough.InLevel(level, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 3) });
+    private static Playthrough WithExtraSlots(int level) =>
+        Playthrough.InLevel(level, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 3) });
 
     private static void AssertInWells(params NormalEntity[] items)
     {
@@ -31,7 +32,8 @@ public sealed class SlotBarTests
     public void ItemsStandInTheirWellsAndSpinInStepThroughOverlappingMergesAndAResize()
     {
         using var game = Playthrough.InLevel(6);
-        var (sets, merges) = (game.Sets, Record<MergeEndMessage>());
+        var sets = game.Sets;
+        var merges = Record<MergeEndMessage>();
         var (a, b, c, d) = (sets[0], sets[1], sets[2], sets[3]);
 
         game.Collect([a[0], b[0], c[0], b[1], c[1], a[1]], pause: 0.45);
@@ -51,7 +53,8 @@ public sealed class SlotBarTests
     public void ARestartInMidMergeLeavesEveryItemWholeInTheBox()
     {
         using var game = Playthrough.InLevel(6);
-        var (set, merges) = (game.Sets[0], Record<MergeEndMessage>());
+        var set = game.Sets[0];
+        var merges = Record<MergeEndMessage>();
         game.Collect(set, pause: 0.28);
 
         game.PlayAgain();
@@ -114,7 +117,9 @@ public sealed class SlotBarTests
         game.Tap("BoxAdder");
 
         var left = restartsFirst ? 2 : 3;
-        Assert.Equal((8, left, left), (game.Game!.CollectionSlot.Capacity, game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value));
+        Assert.Equal(
+            (8, left, left),
+            (game.Game!.CollectionSlot.Capacity, game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value));
     }
 
     [Fact]

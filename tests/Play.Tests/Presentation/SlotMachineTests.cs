@@ -10,7 +10,8 @@ public sealed class SlotMachineTests
     public void TheReelsStopOneAfterAnotherOnTheirTargetsAtEverySpin()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
-        var machine = Assets.Instantiate(SlotMachineView.Address, new Node("Canvas").Add(new Canvas()).Node).GetBelow<SlotMachineBehaviour>()!;
+        var canvas = new Node("Canvas").Add(new Canvas());
+        var machine = Assets.Instantiate(SlotMachineView.Address, canvas.Node).GetBelow<SlotMachineBehaviour>()!;
         List<double> stops = [];
         machine.SlotMachineRunners.ForEach(reel => reel.OnStopEvent.AddListener(() => stops.Add(Clock.Time)));
 
@@ -23,7 +24,8 @@ public sealed class SlotMachineTests
             game.Run(1.8);
 
             Assert.Equal([1.1, 1.3, 1.5], stops.Select(time => Math.Round(time - start, 1)));
-            var inWindows = machine.SlotMachineRunners.Select(reel => reel.ElementImages.Single(image => Math.Abs(image.Node.LocalPosition.Y) < 0.5f).Sprite);
+            var inWindows = machine.SlotMachineRunners
+                .Select(reel => reel.ElementImages.Single(image => Math.Abs(image.Node.LocalPosition.Y) < 0.5f).Sprite);
             Assert.Equal(machine.GetSelectedSlotElements().Select(image => image.Sprite), inWindows);
         }
     }

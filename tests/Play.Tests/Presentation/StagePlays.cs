@@ -13,7 +13,13 @@ internal static class StagePlays
     {
         /// <summary>The sets that still lie whole in the box, one of each kind.</summary>
         public NormalEntity[][] Sets =>
-            [.. game.Game!.Collectables().OfType<NormalEntity>().Where(item => item is not MagicEntity).ByKind().Where(kind => kind.Count() >= 3).Select(kind => kind.Take(3).ToArray())];
+        [
+            .. game.Game!.Collectables().OfType<NormalEntity>()
+                .Where(item => item is not MagicEntity)
+                .ByKind()
+                .Where(kind => kind.Count() >= 3)
+                .Select(kind => kind.Take(3).ToArray()),
+        ];
 
         public void Collect(IEnumerable<NormalEntity> items, double pause = 0.1)
         {

@@ -40,8 +40,11 @@ public sealed class StarAndComboTests
     public void TheVictoryFlightWaitsForTheAdAndGoesOnEvenIfItFails(bool fails)
     {
         using var game = Playthrough.InLevel();
-        var (flight, ad, landings) = (Scenes.First<VictoryStarsB>()!, new Completion(), 0);
-        var (shows, finishes) = (Record<GameUI.VictoryAdShow>(), Record<GameUI.VictoryStarFinish>());
+        var flight = Scenes.First<VictoryStarsB>()!;
+        var ad = new Completion();
+        var landings = 0;
+        var shows = Record<GameUI.VictoryAdShow>();
+        var finishes = Record<GameUI.VictoryStarFinish>();
         flight.InterstitialCheck = () => ad.Wait();
         flight.OnStarMoveEnd.AddListener(() => landings++);
         game.ExpectError("no ad");
@@ -63,7 +66,8 @@ public sealed class StarAndComboTests
     public void AComboBringsItsTextsColoursAndLightAndTakesThemAwayWhenItRunsOut()
     {
         using var game = Playthrough.InLevel(20);
-        var (bar, light) = (Scenes.First<ComboBar>()!, Scenes.First<ComboEdgeLight>()!);
+        var bar = Scenes.First<ComboBar>()!;
+        var light = Scenes.First<ComboEdgeLight>()!;
         List<(string, string?, bool)> seen = [];
 
         for (var merge = 0; merge < 8; merge++)
@@ -73,7 +77,12 @@ public sealed class StarAndComboTests
             seen.Add((bar.ComboText.Value, game.Texts.FirstOrDefault(text => text.Contains("Combo_X"))?[^3..^2], light.IsShowing()));
         }
 
-        Assert.Equal([("X2", null, false), ("X3", "0", false), ("X4", null, false), ("X5", "1", true), ("X6", null, true), ("X7", null, true), ("X8", "2", true), ("X9", "2", true)], seen);
+        Assert.Equal(
+            [
+                ("X2", null, false), ("X3", "0", false), ("X4", null, false), ("X5", "1", true),
+                ("X6", null, true), ("X7", null, true), ("X8", "2", true), ("X9", "2", true),
+            ],
+            seen);
         Assert.Equal(Color.Hex(0xC86BFF), light.ParticleSystems[0].StartColor);
         Assert.InRange(bar.ComboProgressBar.Progress, 0.5f, 0.999f);
 
@@ -128,7 +137,8 @@ public sealed class StarAndComboTests
     public void FrostThatOutlastsAFullBarHoldsOnlyTheComboMadeAfterTheRevive(int merges, string count, float progress)
     {
         using var game = Playthrough.InLevel(12);
-        var (bar, combo) = (Scenes.First<ComboBar>()!, game.Game!.GetComponent<ICombo>()!);
+        var bar = Scenes.First<ComboBar>()!;
+        var combo = game.Game!.GetComponent<ICombo>()!;
         game.Collect(game.Sets[0]);
         LevelAssets.ComboFrozen.Value = true;
         game.FillTheBar();

@@ -15,7 +15,10 @@ public sealed class AnalyticsPlayTests
     [
         .. AnalyticsFile.Read()
             .Where(line => line["sink"].Text == "backend" && names.Contains(line["name"].Text))
-            .Select(line => string.Join(' ', line["params"].Members.SkipLast(2).Select(member => $"{member.Key}={member.Value.Text}").Prepend(line["name"].Text))),
+            .Select(line => line["params"].Members.SkipLast(2)
+                .Select(member => $"{member.Key}={member.Value.Text}")
+                .Prepend(line["name"].Text))
+            .Select(words => string.Join(' ', words)),
     ];
 
     [Fact]
@@ -27,7 +30,9 @@ public sealed class AnalyticsPlayTests
         App.ReportFocus(true);
         game.EnterLevel();
         App.ReportFocus(false);
-        Assert.Equal(["app_pause scene=home", "app_resume scene=home durationInSec=3", "app_pause scene=game"], Sent("app_pause", "app_resume"));
+        Assert.Equal(
+            ["app_pause scene=home", "app_resume scene=home durationInSec=3", "app_pause scene=game"],
+            Sent("app_pause", "app_resume"));
     }
 
     [Fact]
@@ -48,7 +53,10 @@ public sealed class AnalyticsPlayTests
     public void TheRevenueOfShownAdsAddsUpAcrossARestart()
     {
         const string Conditions = """{"user_value_event_config": [{"event_name":"ad_value","value_threshold":0.03}]}""";
-        using var game = Playthrough.InLevel(5, new() { Prepare = () => Files.WriteWhole(Files.PathOf(LocalRemoteConfigSdk.FileName), Conditions) });
+        using var game = Playthrough.InLevel(5, new()
+        {
+            Prepare = () => Files.WriteWhole(Files.PathOf(LocalRemoteConfigSdk.FileName), Conditions),
+        });
         ReviveForAd(game);
         Assert.Empty(Sent("ad_value"));
 

@@ -13,12 +13,14 @@ public sealed class ServiceTests
     private const string RemoteValues = """
         {"adbreak_cd": 120,
          "core_event_config": [{"event_name":"second_open","event_group":[{"event_name":"app_open","send_threshold":2}]}],
-         "experiments_distribution": {"configs":[{"experimentName":"modelEnlarge_exp_15","enable":true,"distributeGroup":3,"distributeObject":0}]}}
+         "experiments_distribution": {"configs":[
+             {"experimentName":"modelEnlarge_exp_15","enable":true,"distributeGroup":3,"distributeObject":0}]}}
         """;
 
     private static string AdBreakCooldown => new RemoteEventJsonStorage("adbreak_cd").Load().Value;
 
-    private static string? Property(string name) => AnalyticsFile.Read().Last(line => line["call"].Text == "property" && line["name"].Text == name)["value"].Text;
+    private static string? Property(string name) =>
+        AnalyticsFile.Read().Last(line => line["call"].Text == "property" && line["name"].Text == name)["value"].Text;
 
     private static PlaytestOptions WithFiles(string text, params string[] names) =>
         new() { Prepare = () => Array.ForEach(names, name => Files.WriteWhole(Files.PathOf(name), text)) };
@@ -35,7 +37,8 @@ public sealed class ServiceTests
 
         game.Restart(whileClosed: () =>
         {
-            Assert.DoesNotContain(Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories), path => Path.GetExtension(path) is ".tmp" or ".new");
+            var files = Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories);
+            Assert.DoesNotContain(files, path => Path.GetExtension(path) is ".tmp" or ".new");
             var record = game.PathOf("ObjectFiles/pkg_exp_winStreak_exp_11.json");
             File.WriteAllText(record, File.ReadAllText(record).Replace("\"forceGroup\":0", "\"forceGroup\":2"));
         });
@@ -59,7 +62,8 @@ public sealed class ServiceTests
     public void DamagedRecordsAreSetAsideAndABrokenRemoteFileIsNamedInTheWatchedLog()
     {
         string[] records = ["UserValueRecord", "dynamicResourceStorage", "ObjectFiles/analysis_user_profile.json"];
-        using var game = Playthrough.Start(WithFiles("rubbish", [.. records, LocalRemoteConfigSdk.FileName, LoggerWatcher.SwitchFile]) with { Level = 2 });
+        var rubbish = WithFiles("rubbish", [.. records, LocalRemoteConfigSdk.FileName, LoggerWatcher.SwitchFile]);
+        using var game = Playthrough.Start(rubbish with { Level = 2 });
         game.ExpectError("is damaged");
         game.ExpectError("Deserialize failed:");
         game.RunUntilScene("Home");

@@ -116,7 +116,8 @@ public sealed class OfferTests
 
         game.Restart(whileClosed: () =>
         {
-            foreach (var file in Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories).Where(path => path.Contains("remove-ads") || path.Contains("preferences")))
+            var files = Directory.GetFiles(game.DataDirectory, "*", SearchOption.AllDirectories);
+            foreach (var file in files.Where(path => path.Contains("remove-ads") || path.Contains("preferences")))
                 File.Delete(file);
         });
         game.Tap("Accept");
@@ -170,7 +171,8 @@ public sealed class OfferTests
     public void AValuePackCostsGoldAndLeadsToTheMarketWhenThatIsShort()
     {
         using var game = ShopVisit.Begin();
-        var (gold, closings) = (game.Gold, 0);
+        var gold = game.Gold;
+        var closings = 0;
         BundleResult.Show(ChargingBundleView.Path, BundleManager.Default.GetBundle("40")!, () => closings++);
         game.Run(1);
         Assert.Superset(new HashSet<string> { "150%", "There's no more magnifier left." }, game.Texts.ToHashSet());
@@ -214,7 +216,9 @@ public sealed class OfferTests
 
         Assert.All(bundles.Where(bundle => bundle.Currency == Currency.Money), bundle => Assert.StartsWith("$", bundle.LocalizedPrice));
         Assert.All(
-            Assets.Addresses.Where(address => address.StartsWith(ShopAssets.ListFolder)).SelectMany(address => Assets.Require<BundleList>(address).BundleOrder),
+            Assets.Addresses
+                .Where(address => address.StartsWith(ShopAssets.ListFolder))
+                .SelectMany(address => Assets.Require<BundleList>(address).BundleOrder),
             entry => Assert.NotNull(BundleManager.Default.GetBundle(entry.BundleId)));
     }
 }

@@ -91,7 +91,9 @@ public sealed class PayingTests
     public void APurchaseThatWasGrantedButNotYetConsumedIsOnlyConsumed()
     {
         using var game = ShopVisit.Begin();
-        var (gold, ledger, ledgerAtGrant) = (game.Gold, game.PathOf(StandInStore.FileName), "");
+        var gold = game.Gold;
+        var ledger = game.PathOf(StandInStore.FileName);
+        var ledgerAtGrant = "";
         PurchaseClient.DistributeChannel += (_, _) => (ledgerAtGrant = File.ReadAllText(ledger)).Length > 0;
         game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
         game.Pay();
@@ -111,7 +113,8 @@ public sealed class PayingTests
     public void TheStoreKeepsAPurchaseWhoseGoodsCouldNotBeSaved(bool isSavedLater)
     {
         using var game = ShopVisit.Begin();
-        var (gold, profile) = (game.Gold, game.PathOf(Store.PlayerKey));
+        var gold = game.Gold;
+        var profile = game.PathOf(Store.PlayerKey);
         File.Move(profile, profile + ".kept");
         Directory.CreateDirectory(profile);
         game.ExpectError(Store.PlayerKey);

@@ -139,7 +139,10 @@ public sealed class ShopTabTests
     [Fact]
     public void WithoutTheStoreTheTabSaysSoAndRetryRecovers()
     {
-        using var game = ShopVisit.Begin(options: new() { Prepare = () => Devices.Install<IPurchaseController>(DispatchProxy.Create<IPurchaseController, Outage>()) });
+        using var game = ShopVisit.Begin(options: new()
+        {
+            Prepare = () => Devices.Install<IPurchaseController>(DispatchProxy.Create<IPurchaseController, Outage>()),
+        });
         Assert.Contains("The shop is not available right now.", game.Texts);
         Assert.False(PopBundlePreference.IsPendingForPop);
 

@@ -12,18 +12,22 @@ internal static class ShopVisit
     public static ShopListView TabList => Scenes.First<MarketController>()!.ListView;
 
     /// <summary>The product ids of a list's cards, from the top.</summary>
-    public static string[] Ids(this ShopListView list) => [.. list.Node.AllBelow<BasicBundleController>().Select(card => card.Bundle!.ProductId)];
+    public static string[] Ids(this ShopListView list) =>
+        [.. list.Node.AllBelow<BasicBundleController>().Select(card => card.Bundle!.ProductId)];
 
-    public static Node CardOf(this ShopListView list, string id) => list.Node.AllBelow<BasicBundleController>().Single(card => card.Bundle!.ProductId == id).Node;
+    public static Node CardOf(this ShopListView list, string id) =>
+        list.Node.AllBelow<BasicBundleController>().Single(card => card.Bundle!.ProductId == id).Node;
 
-    public static string[] Texts(this Node node) => [.. node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value)];
+    public static string[] Texts(this Node node) =>
+        [.. node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value)];
 
     public static Playthrough Begin(int level = 2, PlaytestOptions? options = null) => Playthrough.AtHome(level, options).OpenTab();
 
     /// <summary>Puts a new player into the last group of the experiment on stepped prices.</summary>
     public static void ForceGroupC()
     {
-        var settings = Assets.Text("ExperimentSettings")!.Replace("exp_10\", \"weights\": [100, 0, 0]", "exp_10\", \"weights\": [0, 0, 100]");
+        var settings = Assets.Text("ExperimentSettings")!
+            .Replace("exp_10\", \"weights\": [100, 0, 0]", "exp_10\", \"weights\": [0, 0, 100]");
         Assets.Register("ExperimentSettings", () => settings);
     }
 
@@ -34,7 +38,11 @@ internal static class ShopVisit
         public ShopListView OpenList => game.View!.Node.GetBelow<ShopListView>()!;
 
         /// <summary>The ids of the purchases that the stand-in store still holds.</summary>
-        public string[] Held => [.. JsonTree.Parse(File.ReadAllText(game.PathOf(StandInStore.FileName)))["purchases"].Items.Select(purchase => purchase["productId"].Text!)];
+        public string[] Held =>
+        [
+            .. JsonTree.Parse(File.ReadAllText(game.PathOf(StandInStore.FileName)))["purchases"].Items
+                .Select(purchase => purchase["productId"].Text!),
+        ];
 
         public Playthrough OpenTab()
         {

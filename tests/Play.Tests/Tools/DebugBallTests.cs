@@ -19,13 +19,15 @@ public sealed class DebugBallTests
         game.Run(0.5);
     }
 
-    private static NormalEntity[] ItemsLeft(Playthrough game) => [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.ActiveSelf)];
+    private static NormalEntity[] ItemsLeft(Playthrough game) =>
+        [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.ActiveSelf)];
 
     [Fact]
     public void GiftsAndLevelJumpsAreShownAndSurviveARestart()
     {
         using var game = AtHome();
-        var (gold, hints) = (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier));
+        var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
+        var hints = game.Player.QueryItemCount(ItemNames.Magnifier);
         game.TapRing("Gold +100");
         game.TapRing("Props +3");
         foreach (var level in (string[])["29", "0", "-3", "x"])
@@ -36,7 +38,9 @@ public sealed class DebugBallTests
 
         game.Restart();
         Assert.Equal((30, 1), (game.Player.MainGameLevel, game.Player.WizardHatLevel));
-        Assert.Equal((gold + 100, hints + 3), (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier)));
+        Assert.Equal(
+            (gold + 100, hints + 3),
+            (game.Player.QueryItemCount(ItemNames.GoldCoins), game.Player.QueryItemCount(ItemNames.Magnifier)));
     }
 
     [Fact]
@@ -126,7 +130,7 @@ public sealed class DebugBallTests
         Assert.Equal(1, Clock.TimeScale);
         LookThroughTheModels(game);
 
-        // The scene goes while these are still loading.
+        // The scene is left while the dropped items are still loading.
         game.Tap("Drop");
         game.Tap("Packs");
         game.RunUntilScene("DebugNewPack");
@@ -164,7 +168,11 @@ public sealed class DebugBallTests
             game.Tap(">");
         game.Run(1);
         Assert.Contains("pack:12 total:12", game.Texts);
-        var models = Scenes.First<NewPackManager>()!.ParentTransforms.SelectMany(stand => stand.Children).Where(child => child.Layer == Layer.NewPack);
-        Assert.Equal(NewPackManager.GetEntityReferences(12).Select(kind => Assets.NameOf(kind.EntityAsset)), models.Select(model => model.Name));
+        var models = Scenes.First<NewPackManager>()!.ParentTransforms
+            .SelectMany(stand => stand.Children)
+            .Where(child => child.Layer == Layer.NewPack);
+        Assert.Equal(
+            NewPackManager.GetEntityReferences(12).Select(kind => Assets.NameOf(kind.EntityAsset)),
+            models.Select(model => model.Name));
     }
 }

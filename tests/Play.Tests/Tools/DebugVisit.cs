@@ -11,7 +11,7 @@ internal static class DebugVisit
 
     public static IReadOnlyList<string> PageTexts => HeadlessGui.Current.Texts;
 
-    /// <summary>As after a level, where no offer pops up.</summary>
+    /// <summary>The home screen of the internal build, loaded a second time so that no offer pops up.</summary>
     public static Playthrough AtHome(int level = 6)
     {
         var game = Playthrough.AtHome(level, _internal);

@@ -41,9 +41,11 @@ public sealed class DispatchAndLoggingTests : Restartable
     [Fact]
     public void Waits_and_loads_begun_on_another_thread_run_on_the_one_routine_host()
     {
-        var (release, load) = (new Completion(), new Completion<string>());
+        var release = new Completion();
+        var load = new Completion<string>();
         (CoroutineAwaiter waiting, CoroutineAwaiter<string> loading) = (null!, null!);
-        Finish(Workers.Run(() => (waiting, loading) = (CoroutineExtensions.GetVoidAwaiter(release.Wait()), load.Wait().GetRequestAwaiter())));
+        Finish(Workers.Run(() =>
+            (waiting, loading) = (CoroutineExtensions.GetVoidAwaiter(release.Wait()), load.Wait().GetRequestAwaiter())));
         Host.Step();
         var second = new Node("Second").Add<OrrinHandlerContext>();
         Assert.False(waiting.IsCompleted);
@@ -61,7 +63,8 @@ public sealed class DispatchAndLoggingTests : Restartable
         Assets.Register("LoggerFilter", () => """{"patterns":["^W/"],"libraryWatchers":[{"fileName":"ads","patterns":["^./Ads"]}]}""");
         File.WriteAllText(Files.PathOf(LoggerWatcher.SwitchFile), "");
         LoggerWatcher.Initialize();
-        var logger = new LogBuilder(() => [new VirtualConsoleAdapter("Ads")]) { AsyncMode = true, Priority = LogPriority.Info }.BuildLogger();
+        var logger = new LogBuilder(() => [new VirtualConsoleAdapter("Ads")]) { AsyncMode = true, Priority = LogPriority.Info }
+            .BuildLogger();
         Log.Info("unmatched");
         Log.Warning("engine");
         logger.D("x", "too low");
@@ -72,6 +75,7 @@ public sealed class DispatchAndLoggingTests : Restartable
         Assert.Equal(["W/Orrin: engine", "W/Ads: {braces}"], Lines(""));
         Assert.Equal(["I/Ads-x: a1b", "W/Ads: {braces}"], Lines("_ads"));
 
-        static IEnumerable<string> Lines(string ending) => File.ReadLines(Files.PathOf($"com.vantrel.game_1.0.0{ending}.txt")).Select(line => line[24..]);
+        static IEnumerable<string> Lines(string ending) =>
+            File.ReadLines(Files.PathOf($"com.vantrel.game_1.0.0{ending}.txt")).Select(line => line[24..]);
     }
 }

@@ -21,7 +21,9 @@ public sealed class AnalyticsTests : FrameworkFixture
         Host.Step(0.2);
         var names = AnalyticsFile.Read().Where(line => line["sink"].Text == "backend").Select(line => line["name"].Text);
         Assert.Equal(["late", "first", "second"], names.Intersect(["first", "second", "late"]));
-        Assert.Matches("""^\{"whole":3,"real":3\.0,"flag":"True","none":"null","price":"5\.00","lib_net_status":"wifi","lib_event_timestamp":\d{13}}$""", $"{Sent("first")[0]}");
+        Assert.Matches(
+            """^\{"whole":3,"real":3\.0,"flag":"True","none":"null","price":"5\.00","lib_net_status":"wifi","lib_event_timestamp":\d{13}}$""",
+            $"{Sent("first")[0]}");
     }
 
     [Fact]
@@ -105,16 +107,19 @@ public sealed class AnalyticsTests : FrameworkFixture
 
     private sealed class Referred : LocalBackendSdk
     {
-        public override void GetReferrer(Action<string> onSuccess, Action<string> onError) => Workers.Run(() => onSuccess(new string('r', 250))).Detach();
+        public override void GetReferrer(Action<string> onSuccess, Action<string> onError) =>
+            Workers.Run(() => onSuccess(new string('r', 250))).Detach();
     }
 
     private sealed class Linked : LocalSocialSdk
     {
-        public override void FetchDeferredAppLink(Action<string?, string?> onLink) => MainThread.Post(() => onLink("", "analysis://authority?campaign=a%20b"));
+        public override void FetchDeferredAppLink(Action<string?, string?> onLink) =>
+            MainThread.Post(() => onLink("", "analysis://authority?campaign=a%20b"));
     }
 
     private sealed class Attributed : LocalAttributionSdk
     {
-        public override void Start(AdjustConfig config) => MainThread.Post(() => config.AttributionChanged(new("organic", null, null, null, null, null)));
+        public override void Start(AdjustConfig config) =>
+            MainThread.Post(() => config.AttributionChanged(new("organic", null, null, null, null, null)));
     }
 }

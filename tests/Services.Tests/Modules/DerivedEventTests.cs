@@ -4,12 +4,16 @@ namespace Vantrel.Services.Tests.Modules;
 
 public sealed class DerivedEventTests : FrameworkFixture
 {
-    private static void Impression(long micros, int network = 1) => AdRevenueFeed.Instance.ReportImpression(AdFormat.Banner, network, micros);
+    private static void Impression(long micros, int network = 1) =>
+        AdRevenueFeed.Instance.ReportImpression(AdFormat.Banner, network, micros);
 
     [Fact]
     public void A_core_event_counts_early_events_and_across_runs_under_the_last_good_conditions()
     {
-        Remote("""{"core_event_config": [{"event_name":"second_open","adjust_key":"token","event_group":[{"event_name":"app_open","send_threshold":2}]}]}""");
+        Remote("""
+            {"core_event_config": [{"event_name":"second_open","adjust_key":"token",
+                                    "event_group":[{"event_name":"app_open","send_threshold":2}]}]}
+            """);
         Start(seconds: 0);
         Analysis.SendEvent("app_open");
         Host.Step(0.2);
@@ -36,7 +40,10 @@ public sealed class DerivedEventTests : FrameworkFixture
     [Fact]
     public void An_early_firing_waits_for_its_window_which_counts_from_the_first_start()
     {
-        Remote("""{"core_event_config": [{"event_name":"late","time_limit_begin":24,"multi_shots_rate":2,"event_group":[{"event_name":"x","send_threshold":1}]}]}""");
+        Remote("""
+            {"core_event_config": [{"event_name":"late","time_limit_begin":24,"multi_shots_rate":2,
+                                    "event_group":[{"event_name":"x","send_threshold":1}]}]}
+            """);
         Start();
         StartAgain(hoursLater: 20);
         Analysis.SendEvent("x");
@@ -85,6 +92,8 @@ public sealed class DerivedEventTests : FrameworkFixture
         Impression(2_000_000);
         StartAgain();
         Impression(2_000_000);
-        Assert.Equal(["ecpm_exceed_0_05", "banner_ecpm_exceed_1"], Calls("event").Select(line => line["name"].Text!).Where(name => name.Contains("ecpm")));
+        Assert.Equal(
+            ["ecpm_exceed_0_05", "banner_ecpm_exceed_1"],
+            Calls("event").Select(line => line["name"].Text!).Where(name => name.Contains("ecpm")));
     }
 }

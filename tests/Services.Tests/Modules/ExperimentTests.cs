@@ -7,14 +7,18 @@ namespace Vantrel.Services.Tests.Modules;
 
 public sealed class ExperimentTests : FrameworkFixture
 {
-    private const string Distribution = """{"experiments_distribution": {"configs":[{"experimentName":"size","enable":true,"distributeGroup":3}]}}""";
+    private const string Distribution =
+        """{"experiments_distribution": {"configs":[{"experimentName":"size","enable":true,"distributeGroup":3}]}}""";
 
     private void Run(string weights = "[100,0,0]", int strategy = 1, string remote = "", Action? prepare = null)
     {
         Restart();
         prepare?.Invoke();
         Assets.Register("ExperimentSettings", () =>
-            $$"""{"localExperiments":[{"id":10,"experimentName":"size","weights":{{weights}},"strategy":{{strategy}}}],"remoteExperiments":[{{remote}}]}""");
+            $$"""
+            {"localExperiments":[{"id":10,"experimentName":"size","weights":{{weights}},"strategy":{{strategy}}}],
+             "remoteExperiments":[{{remote}}]}
+            """);
         Start(seconds: 0);
         Finish(ExperimentClient.Initialize(new() { RemoteTimeoutInMs = 3000 }));
         Host.Step(0.2);
@@ -31,7 +35,9 @@ public sealed class ExperimentTests : FrameworkFixture
             Run();
         }
         Assert.Equal(["10a", "10b", "10c", "10c", "10b"], Sent("join_exp").Select(join => join["current_group"].Text));
-        Assert.Equal("""{"id":10,"experimentName":"size","forceGroup":2,"group":1,"weights":[100,0,0]}""", File.ReadAllText(Files.PathOf("ObjectFiles/pkg_exp_size.json")));
+        Assert.Equal(
+            """{"id":10,"experimentName":"size","forceGroup":2,"group":1,"weights":[100,0,0]}""",
+            File.ReadAllText(Files.PathOf("ObjectFiles/pkg_exp_size.json")));
     }
 
     [Fact]

@@ -38,7 +38,8 @@ public abstract class FrameworkFixture : Restartable
         [.. AnalyticsFile.Read().Where(line => line["sink"].Text == sink && line["call"].Text == call)];
 
     /// <summary>The parameters of each backend event of that name.</summary>
-    protected static JsonTree[] Sent(string name) => [.. Calls("event").Where(line => line["name"].Text == name).Select(line => line["params"])];
+    protected static JsonTree[] Sent(string name) =>
+        [.. Calls("event").Where(line => line["name"].Text == name).Select(line => line["params"])];
 
     protected static string? Property(string name) => Calls("property").LastOrDefault(line => line["name"].Text == name)["value"].Text;
 }

@@ -38,7 +38,8 @@ public sealed class PurchasingTests : FrameworkFixture
     private InitiatePurchaseResult Buy(string id, PurchaseProcessingResult answer = PurchaseProcessingResult.Complete)
     {
         var processor = Await(Module.InitiatePurchaseAsync(id, "test"));
-        processor.ProcessPurchase(processor.InitiatePurchaseResult == InitiatePurchaseResult.Paid ? answer : PurchaseProcessingResult.Failed);
+        var isPaid = processor.InitiatePurchaseResult == InitiatePurchaseResult.Paid;
+        processor.ProcessPurchase(isPaid ? answer : PurchaseProcessingResult.Failed);
         Host.Step(0.2);
         return processor.InitiatePurchaseResult;
     }
@@ -128,7 +129,8 @@ public sealed class PurchasingTests : FrameworkFixture
         Open();
         Buy("gold");
         Assert.Empty(_dollars);
-        Assert.Equal("EUR", JsonTree.Parse(File.ReadAllText(Files.PathOf(RevenueFile)))["revenueList"].Items.Single()["isoCurrencyCode"].Text);
+        var revenues = JsonTree.Parse(File.ReadAllText(Files.PathOf(RevenueFile)))["revenueList"].Items;
+        Assert.Equal("EUR", revenues.Single()["isoCurrencyCode"].Text);
 
         Remote("""{"exchange_rate_config": [{"currency": "GBP", "rate": "none"}, {"currency": "EUR", "rate": "0.9"}]}""");
         for (var start = 0; start < 2; start++)
@@ -158,9 +160,11 @@ public sealed class PurchasingTests : FrameworkFixture
         public void PurchaseProduct(string productId, IPurchaseCallback callback) =>
             Answer(Refusal is { } code ? () => callback.OnFailed(code, "") : () => callback.OnSucceed("token", "order"));
 
-        public void ConsumePurchase(string productId, string token, IAcknowledgeCallback callback) => Confirm($"consume {productId} {token}", callback);
+        public void ConsumePurchase(string productId, string token, IAcknowledgeCallback callback) =>
+            Confirm($"consume {productId} {token}", callback);
 
-        public void AcknowledgePurchase(string productId, string token, IAcknowledgeCallback callback) => Confirm($"acknowledge {productId} {token}", callback);
+        public void AcknowledgePurchase(string productId, string token, IAcknowledgeCallback callback) =>
+            Confirm($"acknowledge {productId} {token}", callback);
 
         public void QueryPurchases(string skuType, IQueryPurchaseCallback callback) => Answer(() => callback.OnSucceed(skuType));
 

@@ -11,7 +11,9 @@ public sealed class ObjectArchiveTests : Restartable
     public static TheoryData<Func<IObjectArchive<Note>>> Kinds =>
     [
         () => Notes, () => Archives.GetArchive<IBinaryArchive<Note>>("notes"), () => Archives.GetArchive<IXmlArchive<Note>>("notes"),
-        () => Archives.GetArchive<IDataContractArchive<Note>>("notes"), () => Archives.GetArchive<IDataContractJsonArchive<Note>>("notes"), OpenCustom,
+        () => Archives.GetArchive<IDataContractArchive<Note>>("notes"),
+        () => Archives.GetArchive<IDataContractJsonArchive<Note>>("notes"),
+        OpenCustom,
     ];
 
     private static IObjectArchive<Note> OpenCustom()
@@ -90,6 +92,7 @@ public sealed class ObjectArchiveTests : Restartable
     {
         public void ObjectSerialize(string filePath, Note data) => File.WriteAllText(filePath, $"[{data.Text}]");
 
-        public Note? DeserializeObject(string filePath) => File.ReadAllText(filePath) is ['[', .. var text, ']'] ? new() { Text = text } : null;
+        public Note? DeserializeObject(string filePath) =>
+            File.ReadAllText(filePath) is ['[', .. var text, ']'] ? new() { Text = text } : null;
     }
 }

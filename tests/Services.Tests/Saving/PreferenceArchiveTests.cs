@@ -69,7 +69,8 @@ public sealed class PreferenceArchiveTests : Restartable
         Values.SetInt("a", 5);
         Values.SetText("b", "x");
         Values.SetText("b", "long");
-        var (whole, path) = (Convert.FromHexString(Bytes()), Values.FilePath);
+        var whole = Convert.FromHexString(Bytes());
+        var path = Values.FilePath;
         for (var place = 0; place < whole.Length; place++)
         {
             foreach (var damaged in (byte[][])[whole[..place], [.. whole[..place], (byte)~whole[place], .. whole[(place + 1)..]]])
