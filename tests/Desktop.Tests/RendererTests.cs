@@ -11,9 +11,8 @@ public sealed class RendererTests : IDisposable
     public void TheKeptPictureEqualsOneDrawnAnew()
     {
         var board = SettledBoard();
-        var glass = new Node("Glass") { Position = new(0, 6, 3) };
-        var clear = Color.White.WithAlpha(0.5f);
-        glass.Add(new MeshRenderer { Mesh = board.Items[0].Require<MeshRenderer>().Mesh, Material = new() { Color = clear } });
+        var movedGlass = GlassCopy(board.Items[0], new(0, 6, 3));
+        var takenGlass = GlassCopy(board.Items[0], new(-2.5f, 6, -1));
         Texture before, kept;
         using (OwnScreen.Start())
         using (var photographer = new Photographer())
@@ -26,8 +25,9 @@ public sealed class RendererTests : IDisposable
                 photographer.Take();
             }
 
-            // Glass casts no shade, so only its own move can have the place that it left drawn again.
-            glass.Position += new Vector3(2, 0, -3);
+            // Glass casts no shade, so no change of the shade redraws the place that it leaves and hides a ghost there.
+            movedGlass.Position += new Vector3(2, 0, -3);
+            takenGlass.SetActive(false);
             kept = photographer.Take();
         }
 
@@ -111,6 +111,13 @@ public sealed class RendererTests : IDisposable
         board.Drop(60);
         _host.StepUntil(() => Clock.Time > 1 && Physics.IsAtRest);
         return board;
+    }
+
+    private static Node GlassCopy(Node item, Vector3 position)
+    {
+        var glass = new Node("Glass") { Position = position };
+        glass.Add(new MeshRenderer { Mesh = item.Require<MeshRenderer>().Mesh, Material = new() { Color = Color.White.WithAlpha(0.5f) } });
+        return glass;
     }
 
     private static int LargestDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Max();

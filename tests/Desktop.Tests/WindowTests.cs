@@ -106,10 +106,10 @@ public sealed class WindowTests : IDisposable
 
     private ProcessStartInfo Play(params string[] options) =>
         new("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName, .. options])
-    {
-        RedirectStandardOutput = true,
-        RedirectStandardError = true,
-    };
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
 
     public void Dispose() => _data.Delete(recursive: true);
 }

@@ -46,22 +46,24 @@ internal sealed class AdBench : IDisposable
         Files.WriteWhole(Files.PathOf("_cache_m"), text);
     }, isInternal).Initialize();
 
-    public static string ServerAnswer(
-        ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off") => MediationJson.Write(new Response
-    {
-        Status = "ok",
-        Data = new ResponseData
+    public static string ServerAnswer(ConcurrentMode mode, PlatformMedium[] sources, string adxSwitch = "off") =>
+        MediationJson.Write(new Response
         {
-            AppId = "41001",
-            IpCountry = "NZ",
-            Controllers = [new MediationController { PlacementId = Placement, Concurrent = mode, Mediums = sources }],
-            GlobalConfig = new AdsGlobalConfig
+            Status = "ok",
+            Data = new ResponseData
             {
-                AdxSwitchText = adxSwitch,
-                CsIdValues = [.. sources.Select(source => new AdsGlobalConfig.CsIdValue(source.SdkUnitId, $"{source.ExtraData.ECpm}"))],
+                AppId = "41001",
+                IpCountry = "NZ",
+                Controllers = [new MediationController { PlacementId = Placement, Concurrent = mode, Mediums = sources }],
+                GlobalConfig = new AdsGlobalConfig
+                {
+                    AdxSwitchText = adxSwitch,
+                    CsIdValues = [.. sources.Select(PriceOf)],
+                },
             },
-        },
-    });
+        });
+
+    private static AdsGlobalConfig.CsIdValue PriceOf(PlatformMedium source) => new(source.SdkUnitId, $"{source.ExtraData.ECpm}");
 
     /// <summary>A source that fills at the given price, or never if that price is null.</summary>
     public static PlatformMedium Source(Platform network, string unit, float eCpm, float? price, float seconds = 0.2f) => new()

@@ -27,7 +27,8 @@ public sealed class StartupTests
         game.RunUntil(() => game.Texts.Contains("100%"));
         game.RunUntilScene("GuideGame", seconds: 0.5);
         Assert.Matches(
-            @"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,", File.ReadAllText(game.PathOf(Store.PlayerKey)));
+            @"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,",
+            File.ReadAllText(game.PathOf(Store.PlayerKey)));
         Assert.Contains("\"opens\":1,", File.ReadAllText(game.PathOf(Store.AppUsageKey)));
         Assert.True(CoreAssets.LevelLayerActive.Value);
 

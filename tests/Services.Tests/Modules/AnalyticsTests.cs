@@ -22,7 +22,8 @@ public sealed class AnalyticsTests : FrameworkFixture
         var names = AnalyticsFile.Read().Where(line => line["sink"].Text == "backend").Select(line => line["name"].Text);
         Assert.Equal(["late", "first", "second"], names.Intersect(["first", "second", "late"]));
         Assert.Matches(
-            """^\{"whole":3,"real":3\.0,"flag":"True","none":"null","price":"5\.00","lib_net_status":"wifi","lib_event_timestamp":\d{13}}$""",
+            """^\{"whole":3,"real":3\.0,"flag":"True","none":"null","price":"5\.00",""" +
+            """["]lib_net_status":"wifi","lib_event_timestamp":\d{13}}$""",
             $"{Sent("first")[0]}");
     }
 
