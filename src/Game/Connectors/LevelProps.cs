@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Utilities;
@@ -13,8 +14,6 @@ namespace Vantrel.Game.Connectors;
 /// <summary>Binds the buttons of the level's screens to the player's props, boosters and gold.</summary>
 internal sealed class LevelProps(PlayConnector scene, GameMixin mixin, LevelCommands commands, Bag lifetime)
 {
-    private const int FirstMagnetLevel = 20;
-    private const int FirstStopwatchLevel = 25;
     private const int ShuffleMilliseconds = 5;
 
     public void RegisterPropsLogic(ILogicRegister register)
@@ -45,9 +44,9 @@ internal sealed class LevelProps(PlayConnector scene, GameMixin mixin, LevelComm
 
     public void BindBoosterCommand(int mainLevel)
     {
-        if (mainLevel >= FirstMagnetLevel)
+        if (mainLevel >= UnlockLevels.Magnet)
             Bind(mixin.CreateEmptyProps(ItemNames.Magnet), commands.Magnet);
-        if (mainLevel >= FirstStopwatchLevel)
+        if (mainLevel >= UnlockLevels.Stopwatch)
             Bind(mixin.CreateEmptyProps(ItemNames.Stopwatch), commands.Stopwatch);
     }
 

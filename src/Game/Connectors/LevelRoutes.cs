@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
@@ -20,7 +21,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
 
     public IEnumerable<RouteRecord> Table(string root)
     {
-        var hasHat = Player.MainGameLevel >= MainGameConnector.FirstHatLevel;
+        var hasHat = Player.MainGameLevel >= UnlockLevels.WizardHat;
         var levelStart = hasHat ? $"{SelectBoostersView}/WizardHat" : SelectBoostersView;
         return
         [

@@ -32,9 +32,6 @@ namespace Vantrel.Game.Connectors;
 /// </summary>
 public sealed class MainGameConnector : PlayConnector
 {
-    /// <summary>From this level on the wizard hat comes into a play.</summary>
-    public const int FirstHatLevel = 30;
-
     private const float LandingSeconds = 2;
     private const float AmbientIntensity = 1.2f;
     private const string NormalStart = "normal_restart";
@@ -170,7 +167,7 @@ public sealed class MainGameConnector : PlayConnector
 
     private BoosterUsage TakeBoosters(string startFrom)
     {
-        var usage = BoosterMixin.ReadUsage() with { StartFrom = startFrom, WizardHatLevel = LevelId >= FirstHatLevel ? Player.WizardHatLevel : 0 };
+        var usage = BoosterMixin.ReadUsage() with { StartFrom = startFrom, WizardHatLevel = LevelId >= UnlockLevels.WizardHat ? Player.WizardHatLevel : 0 };
         if (PlayerMixin.ConsumeBooster(Player, usage))
             Store.CommitPlayer();
         return usage;

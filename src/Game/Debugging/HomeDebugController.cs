@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Session;
@@ -7,8 +8,6 @@ namespace Vantrel.Game.Debugging;
 /// <summary>Writes the debug ball's level jumps into the profile while the home screen is shown.</summary>
 public sealed class HomeDebugController : Component
 {
-    private const int FirstHatLevel = 30;
-
     private static Store Store => Director.Instance.Store;
 
     private static ReactStore.Player Shown => ReactStore.Store.Instance.Player;
@@ -23,7 +22,7 @@ public sealed class HomeDebugController : Component
     {
         var player = Store.Player;
         player.AddMainGameLevel();
-        if (player.MainGameLevel >= FirstHatLevel)
+        if (player.MainGameLevel >= UnlockLevels.WizardHat)
         {
             player.AddWizardHatLevel();
             Shown.WizardLevel = player.WizardHatLevel;

@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Injection;
@@ -14,7 +15,6 @@ using Vantrel.Game.Logic.Routers;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Hats;
-using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Tracking;
@@ -49,7 +49,7 @@ public sealed class HomeConnector : BaseConnector
 
     private int Level => Store.Player.MainGameLevel;
 
-    private bool HasWizardHat => Level >= WizardHatRoute.FirstLevel;
+    private bool HasWizardHat => Level >= UnlockLevels.WizardHat;
 
     protected override void Init()
     {
@@ -84,9 +84,9 @@ public sealed class HomeConnector : BaseConnector
     {
         to.Query["NextLevel"] = Level.ToString();
         _boosterOffers.Clear();
-        if (Level >= SelectBoosters.MagnetLevel)
+        if (Level >= UnlockLevels.Magnet)
             OfferWhenEmpty(ItemNames.Magnet, MagnetCommand);
-        if (Level >= SelectBoosters.StopwatchLevel)
+        if (Level >= UnlockLevels.Stopwatch)
             OfferWhenEmpty(ItemNames.Stopwatch, StopwatchCommand);
         return true;
     }

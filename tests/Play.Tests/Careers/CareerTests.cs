@@ -1,11 +1,11 @@
 using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Messages.Skills;
-using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
@@ -55,8 +55,8 @@ public sealed class CareerTests : IDisposable
         if (level > 1)
             _career.StartLevel(level switch
             {
-                SelectBoosters.MagnetLevel => ["Saucer"],
-                SelectBoosters.StopwatchLevel => ["Stopwatch"],
+                UnlockLevels.Magnet => ["Saucer"],
+                UnlockLevels.Stopwatch => ["Stopwatch"],
                 _ => [],
             });
         Action? episode = level switch

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Shop.Catalogue;
 
@@ -67,11 +68,11 @@ public static class BundleCatalog
 
     private static Bundle[] ValuePacks() =>
     [
-        ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3), level: 6),
-        ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3), level: 11),
-        ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5), level: 16),
-        ForGold("42", "3 Saucers", 200, (Things.UFO, 3), level: 21),
-        ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3), level: 26),
+        ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3), level: UnlockLevels.BoxAdder + 1),
+        ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3), level: UnlockLevels.Magnifier + 1),
+        ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5), level: UnlockLevels.Agitator + 1),
+        ForGold("42", "3 Saucers", 200, (Things.UFO, 3), level: UnlockLevels.Magnet + 1),
+        ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3), level: UnlockLevels.Stopwatch + 1),
     ];
 
     private static Bundle[] GoldPacks() =>

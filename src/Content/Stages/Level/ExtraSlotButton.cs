@@ -76,7 +76,7 @@ internal static class ExtraSlotButton
         var plate = cover.Image(new PlateShape(Tone.Grey, 26, 11), Middle, Middle, Size, Size).Named("Locked");
         plate.Node.Add(new Blocker());
         var padlock = plate.Node.Padlock(Size / 2, 38, 64);
-        plate.Node.Label($"Lv.{CollectionSlotAdderBehaviour.UnlockLevel}", Size / 2, 85, 32, Tone.Grey).Slim();
+        plate.Node.Label($"Lv.{UnlockLevels.BoxAdder}", Size / 2, 85, 32, Tone.Grey).Slim();
         plate.Node.Add(new StatePlayer { States = [Opening(padlock, padlock.Find("Shackle")!)] });
         return plate;
     }

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Logic;
@@ -39,8 +40,8 @@ internal static class LevelScreen
     {
         var pause = root.AsScreen().RoundButton("Pause", 96, 108, Tone.Blue, 118).OnEscape();
         var head = root.Plate(540, 118, 380, 168, Tone.Violet, 48).Node;
-        var magnifier = PropButton.Build(root, ItemNames.Magnifier, "Lv.10", 380, PropsY);
-        var agitator = PropButton.Build(root, ItemNames.Agitator, "Lv.15", 700, PropsY);
+        var magnifier = PropButton.Build(root, ItemNames.Magnifier, $"Lv.{UnlockLevels.Magnifier}", 380, PropsY);
+        var agitator = PropButton.Build(root, ItemNames.Agitator, $"Lv.{UnlockLevels.Agitator}", 700, PropsY);
         var view = root.Add(new MainGameView
         {
             MagnifierCommand = LevelAssets.MagnifierCommand,

@@ -1,4 +1,5 @@
 using Vantrel.Content.Effects;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Home.Records;
@@ -27,7 +28,8 @@ internal static class VictoryScreen
         root.Rays(540, StarY, 2700).Faded(0.6f);
         var panel = root.Overlay("Panel");
         var multiply = panel.Button(null, 540, 1424, locked ? Tone.Grey : Tone.Gold, 640, 196).Named("Multiply").Costly().NeverGrey()
-            .WithIcon(locked ? "Lock" : "Video", locked ? 124 : 148).WithCaption(locked ? "Lv.3" : "X2", locked ? 96 : 116);
+            .WithIcon(locked ? "Lock" : "Video", locked ? 124 : 148)
+            .WithCaption(locked ? $"Lv.{UnlockLevels.StarMultiplier}" : "X2", locked ? 96 : 116);
         var view = root.Add(new GameVictoryView
         {
             Panel = panel,

@@ -1,5 +1,6 @@
 using R3;
 using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.LevelScene;
@@ -14,7 +15,7 @@ namespace Vantrel.Game.Boosters.Tiles;
 
 /// <summary>
 /// Brings the magic tiles into a level scene. It registers their logic when the scene is set up,
-/// and from level 7 on wraps every game in a <see cref="MagicTilesGame"/>.
+/// and once they are unlocked wraps every game in a <see cref="MagicTilesGame"/>.
 /// </summary>
 public sealed class MagicTilesBehaviour : Component
 {
@@ -45,7 +46,7 @@ public sealed class MagicTilesBehaviour : Component
 
     public void OnCrateGame(ref IGame game, IGameCustomizer gameCustomizer, IEntityFactory entityFactory)
     {
-        if (Enabled && Node.ActiveInHierarchy && ActiveChannel.Value && game.Level.Identifier >= MagicTilesLogic.FirstLevel)
+        if (Enabled && Node.ActiveInHierarchy && ActiveChannel.Value && game.Level.Identifier >= UnlockLevels.MagicTiles)
         {
             var level = new MagicTilesLevel(game.Level);
             game = new MagicTilesGame(game, gameCustomizer, level, _magicEntityFactory, ObjectContainer, entityFactory)

@@ -13,8 +13,6 @@ namespace Vantrel.Game.Boosters.Tiles;
 /// <summary>Draws the magic tile of each play, has the slot machine reveal it, and keeps the logics that show its skill.</summary>
 public sealed class MagicTilesLogic(Broker messageBroker, MagicTileEffectMessagePublisher publisher) : GameLogic, IGameReset, IBoosterPlay
 {
-    public const int FirstLevel = 7;
-
     private readonly MagicTileSelectLogic _magicTileSelectLogic = new(Database.Resolve<MagicTilesData>());
     private IEffectLogic[] _effectLogics = [];
     private CancellationTokenSource _effects = new();
@@ -24,7 +22,7 @@ public sealed class MagicTilesLogic(Broker messageBroker, MagicTileEffectMessage
     public required MagicEntityFactory MagicEntityFactory { get; init; }
     public SlotLogic? SlotLogic { get; init; }
 
-    private IGame? TileGame => Game is { Level.Identifier: >= FirstLevel } ? Game : null;
+    private IGame? TileGame => Game is { Level.Identifier: >= UnlockLevels.MagicTiles } ? Game : null;
 
     public void ActiveOnNextGame() => _activeOnNextGame = true;
 

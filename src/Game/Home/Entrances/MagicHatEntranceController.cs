@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Utilities;
@@ -35,7 +36,7 @@ public sealed class MagicHatEntranceController : Component
     }
 
     private static bool IsNotUnlocked() =>
-        Director.Instance.Store.Player is not { MainGameLevel: WizardHatRoute.FirstLevel, WizardHatLevel: 1 };
+        Director.Instance.Store.Player is not { MainGameLevel: UnlockLevels.WizardHat, WizardHatLevel: 1 };
 
     private async Task OnPushMagicHatOpen()
     {

@@ -1,5 +1,6 @@
 using R3;
 using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Debugging;
@@ -18,7 +19,6 @@ namespace Vantrel.Game.Launch.Tasks;
 public sealed class InitApplicationTask : ILoadingTask
 {
     private const int FirstOpenGold = 150;
-    private const int WizardHatLevel = 30;
     private const int NickNameDigits = 8;
     private const float SettlingSeconds = 1;
 
@@ -42,7 +42,7 @@ public sealed class InitApplicationTask : ILoadingTask
         var store = Director.Instance.Store;
         RecordOpen(store);
         var level = Frames.Watch(() => store.Player.MainGameLevel).ToValue();
-        if (level.Value == WizardHatLevel)
+        if (level.Value == UnlockLevels.WizardHat)
             UIPreferences.NeedTipWizardHat = true;
         WatchUserProperties(store, level);
         WatchChest(() => store.Player.LevelChest, "level_chest_achieve");

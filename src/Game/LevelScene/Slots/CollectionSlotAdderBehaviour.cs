@@ -22,7 +22,6 @@ namespace Vantrel.Game.LevelScene.Slots;
 /// </summary>
 public sealed class CollectionSlotAdderBehaviour : Component
 {
-    public const int UnlockLevel = 5;
     public const string DismissState = "ExtraSlot_Dismiss";
 
     private const string Prop = ItemNames.BoxAdder;
@@ -84,7 +83,7 @@ public sealed class CollectionSlotAdderBehaviour : Component
         if (_levelId == 0)
             _levelId = Profile.MainGameLevel;
 
-        if (_levelId > UnlockLevel || _levelId == UnlockLevel && WasGuided)
+        if (_levelId > UnlockLevels.BoxAdder || _levelId == UnlockLevels.BoxAdder && WasGuided)
             BoxAdderPropsBtn.Unlock();
         else
             BoxAdderPropsBtn.Lock();
@@ -108,7 +107,7 @@ public sealed class CollectionSlotAdderBehaviour : Component
 
     private async Task GuideIfDue()
     {
-        if (_levelId != UnlockLevel || WasGuided)
+        if (_levelId != UnlockLevels.BoxAdder || WasGuided)
             return;
 
         Profile.AddItemFreeCount(Prop, 1);

@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Entities.Roles;
@@ -9,10 +10,8 @@ using Vantrel.Game.Model.Rules;
 namespace Vantrel.Game.Logic.PropLogics;
 
 /// <summary>The magnifier completes one set: that of the largest group in the slot bar, or else of the first item in the box.</summary>
-public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, FirstLevel)
+public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, UnlockLevels.Magnifier)
 {
-    public const int FirstLevel = 10;
-
     protected override ConditionalFunction CreateFunction(IGame game) =>
         new(CreateObservableCondition(game)) { Executor = CreateExecutor(game) };
 

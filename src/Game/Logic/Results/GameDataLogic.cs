@@ -17,8 +17,6 @@ namespace Vantrel.Game.Logic.Results;
 /// </summary>
 public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
 {
-    private const int FirstHatLevel = 29;
-
     private readonly ChestFilling _chests = new(store);
 
     private Player Player => store.Player;
@@ -35,7 +33,8 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         var levelId = game.Level.Identifier;
         GameMixin.CheckPackUnlock(Player, levelId);
         Player.WinStreak++;
-        if (levelId >= FirstHatLevel)
+        // A win earns the hat for the level that follows it.
+        if (levelId + 1 >= UnlockLevels.WizardHat)
             Player.AddWizardHatLevel();
         HandleLevelLayer(levelId, Player);
         Player.AddMainGameLevel();

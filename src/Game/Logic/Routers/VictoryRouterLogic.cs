@@ -1,5 +1,6 @@
 using System.Collections.Specialized;
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Logic.Phases;
@@ -14,7 +15,6 @@ public sealed class VictoryRouterLogic : RouterLogic, IGameNext, IGameRelease
 {
     private const string VictoryPath = "/GameVictory";
     private const string LockedVictoryPath = "/GameVictory/Lock";
-    private const int FirstUnlockedLevel = 3;
 
     private IGame? _game;
     private int _levelId;
@@ -40,7 +40,7 @@ public sealed class VictoryRouterLogic : RouterLogic, IGameNext, IGameRelease
         _query = Core.Routing.Router.CreateQuery(("Stars", _game.FinalStars), ("Level", _levelId), ("NextLevel", _levelId + 1));
     }
 
-    private void OnVictoryStarFinish() => Router.Push((_levelId < FirstUnlockedLevel ? LockedVictoryPath : VictoryPath, _query));
+    private void OnVictoryStarFinish() => Router.Push((_levelId < UnlockLevels.StarMultiplier ? LockedVictoryPath : VictoryPath, _query));
 
     public void OnRelease() => _game = null;
 }

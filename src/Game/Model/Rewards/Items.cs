@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Tracking;
 using static Vantrel.Game.Core.State.ItemNames;
 
@@ -20,18 +21,24 @@ public static class Items
     /// <summary>A row of a reward table: offered from <paramref name="UnlockLevel"/> on, with a relative chance.</summary>
     public readonly record struct Item(string Name, int Count, int UnlockLevel, int Weight);
 
+    /// <summary>The level from which each booster is offered. It has to stand above the tables, which read it as they are made.</summary>
+    public static IReadOnlyDictionary<string, int> RewardItemDictionary { get; } = new OrderedDictionary<string, int>
+    {
+        [BoxAdder] = UnlockLevels.BoxAdder,
+        [Magnifier] = UnlockLevels.Magnifier,
+        [Agitator] = UnlockLevels.Agitator,
+        [Magnet] = UnlockLevels.Magnet,
+        [Stopwatch] = UnlockLevels.Stopwatch,
+    };
+
     public static IReadOnlyList<Item> RewardStarGoldItemList { get; } = [new(GoldCoins, 5, 0, 4), new(GoldCoins, 8, 0, 3), new(GoldCoins, 10, 0, 1)];
-    public static IReadOnlyList<Item> RewardStarPropItemList { get; } = [new(Magnifier, 1, 10, 4), new(Agitator, 1, 15, 4), new(BoxAdder, 1, 5, 2)];
+    public static IReadOnlyList<Item> RewardStarPropItemList { get; } = [Prop(Magnifier, 4), Prop(Agitator, 4), Prop(BoxAdder, 2)];
     public static IReadOnlyList<Item> RewardLevelGoldItemList => RewardStarGoldItemList;
     public static IReadOnlyList<Item> RewardLevelPropItemList => RewardStarPropItemList;
-    public static IReadOnlyList<Item> RewardLevelBoosterItemList { get; } = [new(Magnet, 1, 20, 4), new(Stopwatch, 1, 25, 3), new(Power, 10, 1, 2)];
+    public static IReadOnlyList<Item> RewardLevelBoosterItemList { get; } = [Prop(Magnet, 4), Prop(Stopwatch, 3), new(Power, 10, 1, 2)];
 
     public static IReadOnlyList<Item> RewardPropItemListForExp16BC { get; } =
-        [new(Magnifier, 1, 10, 4), new(Agitator, 1, 15, 4), new(Magnet, 1, 20, 4), new(Stopwatch, 1, 25, 4)];
-
-    /// <summary>The level from which each booster is offered.</summary>
-    public static IReadOnlyDictionary<string, int> RewardItemDictionary { get; } =
-        new OrderedDictionary<string, int> { [BoxAdder] = 5, [Magnifier] = 10, [Agitator] = 15, [Magnet] = 20, [Stopwatch] = 25 };
+        [Prop(Magnifier, 4), Prop(Agitator, 4), Prop(Magnet, 4), Prop(Stopwatch, 4)];
 
     private static int StarBoxCount => Prefs.Default.GetInt(StarBoxCountKey, 0);
     private static int LevelBoxCount => Prefs.Default.GetInt(LevelBoxCountKey, 1);
@@ -112,6 +119,8 @@ public static class Items
         int ticket = Rng.Int(0, total - 1);
         return rows.First(row => (ticket -= row.Weight) < 0);
     }
+
+    private static Item Prop(string name, int weight) => new(name, Count: 1, RewardItemDictionary[name], weight);
 
     private static Item[] UnlockedAt(int level, IEnumerable<Item> table) => [.. table.Where(row => level >= row.UnlockLevel)];
 

@@ -11,8 +11,5 @@ public static class WizardHatRoute
     public const string FromEntrance = "Entrance";
     public const string FromCongratulation = "Congratulation";
 
-    /// <summary>The main level from which there is a hat.</summary>
-    public const int FirstLevel = 30;
-
     public static RouteLocation Location(int hatLevel, string from) => (Path, Router.CreateQuery((FromKey, from), (LevelKey, hatLevel)));
 }

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Tracking;
@@ -8,7 +9,7 @@ namespace Vantrel.Game.Screens.LevelStart;
 public sealed record BoosterKind(string Name, int UnlockLevel, NameForProps ToolName, string BundleId, int PackType)
 {
     public static BoosterKind Magnet { get; } =
-        new(ItemNames.Magnet, SelectBoosters.MagnetLevel, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, 4)
+        new(ItemNames.Magnet, UnlockLevels.Magnet, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, 4)
         {
             WasSelected = () => UIPreferences.MagnetSelected,
             RememberSelected = selected => UIPreferences.MagnetSelected = selected,
@@ -16,7 +17,7 @@ public sealed record BoosterKind(string Name, int UnlockLevel, NameForProps Tool
         };
 
     public static BoosterKind Stopwatch { get; } =
-        new(ItemNames.Stopwatch, SelectBoosters.StopwatchLevel, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, 5)
+        new(ItemNames.Stopwatch, UnlockLevels.Stopwatch, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, 5)
         {
             WasSelected = () => UIPreferences.StopwatchSelected,
             RememberSelected = selected => UIPreferences.StopwatchSelected = selected,

@@ -21,8 +21,6 @@ namespace Vantrel.Game.Screens.LevelStart;
 /// <summary>The screen before every level and after a lost one: the player chooses boosters and presses play.</summary>
 public sealed class SelectBoosters : PanelView
 {
-    public const int MagnetLevel = 20;
-    public const int StopwatchLevel = 25;
     public const string UFOBundleID = "42";
     public const string TimerBundleID = "43";
 

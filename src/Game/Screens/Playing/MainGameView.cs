@@ -21,9 +21,6 @@ namespace Vantrel.Game.Screens.Playing;
 /// <summary>The screen over the board: pause button, level, countdown and the two prop buttons.</summary>
 public sealed class MainGameView : BaseView
 {
-    private const int MagnifierLevel = 10;
-    private const int AgitatorLevel = 15;
-
     /// <summary>After a win the clock runs down to zero in this time, which is how long the row of stars takes to fly out of it.</summary>
     private const float RunDownSeconds = 1.999995f;
 
@@ -62,8 +59,8 @@ public sealed class MainGameView : BaseView
 
     protected override void OnCreate()
     {
-        _magnifier = new PropControl(ItemNames.Magnifier, MagnifierLevel, Magnifier, MagnifierCollect).AddTo(this);
-        _agitator = new PropControl(ItemNames.Agitator, AgitatorLevel, Agitator, AgitatorCollect).AddTo(this);
+        _magnifier = new PropControl(ItemNames.Magnifier, UnlockLevels.Magnifier, Magnifier, MagnifierCollect).AddTo(this);
+        _agitator = new PropControl(ItemNames.Agitator, UnlockLevels.Agitator, Agitator, AgitatorCollect).AddTo(this);
     }
 
     public override Task OnRouteEnterAsync()

@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.State;
 
@@ -7,8 +8,6 @@ namespace Vantrel.Game.Events.Race.Entrance;
 /// <summary>Hides the race button until the race is unlocked. It sits on a node above the button, so it stays active itself.</summary>
 public sealed class MagicRaceUnlock : Controller
 {
-    private const int UnlockLevel = 20;
-
     private bool _isUnlocked;
 
     public required Node Entrance { get; set; }
@@ -16,7 +15,7 @@ public sealed class MagicRaceUnlock : Controller
     /// <summary>Whether the event is switched on; see <see cref="OnActiveNext"/>.</summary>
     public Observable<bool> Activation { get; set; } = Observable.Empty<bool>();
 
-    public static bool IsMagicRaceUnlocked(int level) => level >= UnlockLevel;
+    public static bool IsMagicRaceUnlocked(int level) => level >= UnlockLevels.MagicRace;
 
     protected override IDisposable AddHandler() => Disposable.Combine(
         ReactStore.Store.Instance.Player.MainLevel.Subscribe(level => SetEntranceActive(_isUnlocked = IsMagicRaceUnlocked(level))),

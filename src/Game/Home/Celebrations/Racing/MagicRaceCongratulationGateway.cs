@@ -1,5 +1,5 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Home.Celebrations.Closing.Hats;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 using Vantrel.Game.Session;
@@ -11,14 +11,12 @@ public sealed record CongratulationMagicRace(bool IsJoined, bool IsFinished, boo
 /// <summary>The celebrations' bridge to the saved race.</summary>
 public sealed class MagicRaceCongratulationGateway : IMagicRaceCongratulationGateway
 {
-    private const int FirstRaceLevel = 20;
-
     private readonly MagicRaceConductor _conductor = Director.Instance.Store.MagicRaceConductor;
     private readonly Player _player = Director.Instance.Store.Player;
 
-    public bool GetActivation() => _player.MainGameLevel >= FirstRaceLevel;
+    public bool GetActivation() => _player.MainGameLevel >= UnlockLevels.MagicRace;
 
-    public bool NeedMakeWayForMagicHat() => _player.MainGameLevel == MagicHatCongratulationGateway.HatLevel;
+    public bool NeedMakeWayForMagicHat() => _player.MainGameLevel == UnlockLevels.WizardHat;
 
     public CongratulationMagicRace GetCurrentMagicRace() =>
         new(_conductor.IsJoined, _conductor.IsJoined && IsFinished(), UIPreferences.MagicRaceRefused);
