@@ -41,12 +41,15 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
             .. ShopRoutes.All,
             new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
             new("/PigBankSnap", "Views/PigBankDialogSnap"),
-            new("/RecallBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
-            new("/ComposeBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
-            new("/ChargingBundleDialog", beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon)),
+            Pausing("/RecallBundleDialog"),
+            Pausing("/ComposeBundleDialog"),
+            Pausing("/ChargingBundleDialog"),
             .. hasHat ? (RouteRecord[])["/Instructions/WizardHat1"] : [],
         ];
     }
+
+    /// <summary>The route of a screen that opens directly over the board: the play and its countdown stand until it closes.</summary>
+    private RouteRecord Pausing(string path) => new(path, beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon));
 
     private void BeforeEnterCommon() => SetPaused(true);
 
