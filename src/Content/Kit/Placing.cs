@@ -45,10 +45,6 @@ public static class Placing
         public Node Row(float x, float y, float spacing = 20, string name = "Row") =>
             parent.Part(name, x, y).Add(new StackLayout { Horizontal = true, Spacing = spacing, FitsContent = true }).Node;
 
-        /// <summary>Stacks its children about its centre, whatever x and y they were given.</summary>
-        public Node Column(float x, float y, float spacing = 20, string name = "Column") =>
-            parent.Part(name, x, y).Add(new StackLayout { Spacing = spacing, FitsContent = true }).Node;
-
         /// <summary>A window that scrolls. What is built on its <c>Content.Node</c> is stacked from the top.</summary>
         public ScrollView ScrollList(float x, float y, float width, float height, float spacing = 20, Edges padding = default)
         {

@@ -1,6 +1,6 @@
 namespace Vantrel.Engine.Platform;
 
-public enum TunerCode { Ok, NotInitialized, InvalidAnnotation, InvalidLoadingHandle }
+public enum TunerCode { Ok, NotInitialized }
 
 /// <summary>A service that groups frame times and loading times by the stage numbers that the game gives it.</summary>
 public interface IPerformanceTuner

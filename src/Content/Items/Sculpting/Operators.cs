@@ -22,9 +22,6 @@ internal static class Operators
     /// <summary>Only the shape's surface, as a wall or a painted line.</summary>
     public static Shape Shell(this Shape shape, double thickness) => point => MathF.Abs(shape(point)) - (float)thickness;
 
-    /// <summary>Raises the surface; slopes should stay below about a half.</summary>
-    public static Shape Emboss(this Shape shape, Func<Vector3, double> height) => point => (shape(point) - (float)height(point)) * Caution;
-
     /// <summary>Lifts each point of the shape: waves, droops and curls.</summary>
     public static Shape Bend(this Shape shape, Func<Vector3, double> lift) =>
         point => shape(point with { Y = point.Y - (float)lift(point) }) * Caution;
@@ -55,8 +52,6 @@ internal static class Operators
         var least = (float)Math.Min(x, Math.Min(y, z));
         return point => shape(point / by) * least;
     }
-
-    public static Shape Scale(this Shape shape, double by) => shape.Stretch(by, by, by);
 
     /// <summary>The right half, and its mirror image on the left.</summary>
     public static Shape Mirror(this Shape shape) => point => shape(point with { X = MathF.Abs(point.X) });

@@ -9,8 +9,6 @@ internal static class Regions
 
     public static Shape Below(double y) => point => point.Y - (float)y;
 
-    public static Shape RightOf(double x) => point => (float)x - point.X;
-
     public static Shape LeftOf(double x) => point => point.X - (float)x;
 
     public static Shape Before(double z) => point => (float)z - point.Z;

@@ -5,9 +5,6 @@ public static class TurnTweens
 {
     extension(Node node)
     {
-        public ValueTween<Quaternion> RotateTo(Quaternion rotation, float duration) =>
-            new(node, () => node.Rotation, value => node.Rotation = value, rotation, duration, Quaternion.Slerp);
-
         public ValueTween<Quaternion> LocalRotateTo(Vector3 angles, float duration) =>
             node.LocalRotateTo(Angles.ToRotation(angles), duration);
 
