@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Factories;
@@ -20,15 +21,21 @@ public sealed class TableTests : IDisposable
     public void The_registered_table_decides_the_level_and_its_last_row_repeats(string address, int groups, int kinds)
     {
         var table = Assets.Require<LevelDataRefactor>(address);
+        var last = table.MaxMainLevel;
         Database.Register(table);
 
         _board.Start(20);
 
         Assert.Equal((3 * groups, kinds), (_board.InBox.Length, _board.Kinds.Length));
-        Assert.Equal(table.QueryMainLevel(600) with { LevelId = 601 }, table.QueryMainLevel(601));
-        Assert.Equal(Enumerable.Range(2, 599), table.LevelConfigRefactors.Select(row => row.LevelId));
+        Assert.Equal(table.QueryMainLevel(last) with { LevelId = last + 1 }, table.QueryMainLevel(last + 1));
+        Assert.Equal(Enumerable.Sequence(2, last, 1), table.LevelConfigRefactors.Select(row => row.LevelId));
         Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount && row.TimeLimit >= 1.8 * 3 * row.PairCount));
     }
+
+    [Fact]
+    public void Both_level_tables_end_at_the_same_level() => Assert.Equal(
+        Assets.Require<LevelDataRefactor>("Data/LevelDataRefactor").MaxMainLevel,
+        Assets.Require<LevelDataRefactor>("Data/LevelDataRefactorB").MaxMainLevel);
 
     [Fact]
     public void A_level_without_a_row_takes_the_last_stored_one_below_it()
@@ -50,15 +57,27 @@ public sealed class TableTests : IDisposable
     public void Further_groups_never_repeat_a_kind()
     {
         var factory = new EntityFactory(2);
-        var items = factory.Create(_board.Container, 60, 1).Concat(factory.Create(_board.Container, 60, 1)).Cast<NormalEntity>().ToArray();
-        Assert.Equal((96, 96), (items.Length, items.ByKind().Count()));
+        var kinds = Database.Resolve<EntityData>().Count;
+
+        Entity[] items = [.. factory.Create(_board.Container, kinds / 2, 1), .. factory.Create(_board.Container, kinds, 1)];
+
+        Assert.Equal((kinds, kinds), (items.Length, items.Cast<NormalEntity>().ByKind().Count()));
     }
 
     [Fact]
     public void A_debug_level_takes_its_pack_first_and_then_its_categories()
     {
-        var items = _board.Finish(new EntityFactory(packId: 2, 5, 6).CreateAsync(_board.Container, 17, 1, CancellationToken.None));
-        Assert.Equal([.. Enumerable.Repeat(2, 8), .. Enumerable.Repeat(10, 8), 2], items.Cast<NormalEntity>().Select(item => item.Identifier / 100));
+        var catalogue = Database.Resolve<EntityData>();
+        int[] pack = [.. catalogue.QueryByPack(2).Select(kind => kind.ItemId)];
+        int[] categories = [.. catalogue.QueryByCategory(5).Concat(catalogue.QueryByCategory(6)).Select(kind => kind.ItemId).Except(pack)];
+        var oneMoreThanAll = pack.Length + categories.Length + 1;
+
+        var loading = new EntityFactory(packId: 2, 5, 6).CreateAsync(_board.Container, oneMoreThanAll, 1, CancellationToken.None);
+        int[] made = [.. _board.Finish(loading).Cast<NormalEntity>().Select(item => item.Identifier)];
+
+        Assert.Equal(pack.Order(), made[..pack.Length].Order());
+        Assert.Equal(categories.Order(), made[pack.Length..^1].Order());
+        Assert.Equal(made[0], made[^1]);
     }
 
     [Fact]

@@ -20,6 +20,11 @@ public sealed class ItemModelTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
+    public void EveryRecipeHasOneRowInTheCatalogue() => Assert.Equal(
+        ItemKinds.Ordinary.Select(kind => "Items/" + kind.Name).Order(),
+        Catalogue.EntityReferences.Select(kind => $"{kind.EntityAsset}").Order());
+
+    [Fact]
     public void EveryKindOfTheCatalogueIsASoundToyWithinItsBudget() => Assert.All(Catalogue.EntityReferences, kind =>
     {
         var item = Assets.Instantiate(kind.EntityAsset);

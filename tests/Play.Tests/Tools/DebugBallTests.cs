@@ -2,6 +2,7 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Debugging.Viewers;
 using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Playtest;
@@ -145,8 +146,9 @@ public sealed class DebugBallTests
     private static void LookThroughTheModels(Playthrough game)
     {
         var scene = Scenes.First<DebugConnector>()!;
+        var kinds = Database.Resolve<EntityData>().Count;
         HashSet<string> seen = [];
-        for (var page = 0; page < 21; page++)
+        for (var page = 0; page < kinds / 5 + 2; page++)
         {
             game.Run();
             Assert.Equal(5, scene.CollectionSlot.ChildCount);
@@ -154,7 +156,7 @@ public sealed class DebugBallTests
             game.Tap(">");
             game.Tap("Tilt +");
         }
-        Assert.Equal((96, "92-97/total:96", "angles:85"), (seen.Count, scene.Title.Value, scene.SlotAngles.Value));
+        Assert.Equal((kinds, $"{kinds - 4}-{kinds + 1}/total:{kinds}", "angles:85"), (seen.Count, scene.Title.Value, scene.SlotAngles.Value));
 
         game.Tap("Drop");
         game.RunUntil(() => scene.ObjectContainer.ChildCount == 15);
