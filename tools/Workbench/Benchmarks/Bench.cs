@@ -39,13 +39,17 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
         return frames;
     }
 
-    public void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
+    /// <summary>Returns the cost of the frame that brought the condition about, or zero if it held already.</summary>
+    public FrameCost RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
-        for (double end = Clock.RealTime + Playthrough.Patience; !condition(); RunFrame())
+        FrameCost last = default;
+        for (double end = Clock.RealTime + Playthrough.Patience; !condition(); last = RunFrame())
         {
             if (Clock.RealTime > end)
                 throw new CannotStartException($"The benchmark has waited in vain for {what}; the route is {Sight.Route}.");
         }
+
+        return last;
     }
 
     /// <summary>Looks at the screen for a moment, closes whatever lies over the route, and taps a button on it.</summary>

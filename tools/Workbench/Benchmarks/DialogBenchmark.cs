@@ -1,34 +1,130 @@
+using Vantrel.Content.Views.Home.Celebrations;
+using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Verbs;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>The dialogs of the home screen and of a level, each opened for the first time by a tap.</summary>
+/// <summary>
+/// The longest frame while each dialog opens for the first time, on a way from the home screen through a level that is lost,
+/// revived and won, to the chest that the win brings.
+/// </summary>
 internal sealed class DialogBenchmark : IBenchmark
 {
+    /// <summary>Its win fills the level chest.</summary>
     private const int Level = 40;
+
     private const double OpeningSeconds = 1;
+    private const double SecondsBetweenItems = 0.1;
+    private const string Home = "/Home";
+    private const string LevelStart = "/Home/SelectBoosters";
+    private const string Revive = "/GameOver/OutOfBox";
+    private const string Victory = "/GameVictory";
+    private const string Chest = "Stage/Chest";
+
+    private readonly List<double> _longestFrames = [];
 
     public string Name => "dialog";
 
     public void Run(Bench bench)
     {
-        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(Level, ProfileVerb.Endow));
-        List<double> longest = [Open(bench, "/Home", "Settings"), Open(bench, "/Home", "Play")];
-        bench.Tap("/Home/SelectBoosters", "Play");
-        bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
-        longest.Add(Open(bench, Sight.Route!, "Pause"));
-        Bench.Print("dialog_open_ms", longest.Max());
-        Bench.Print("dialog_resting_bytes", Bench.Percentile(bench.Run(1).Select(frame => (double)frame.Bytes), 50));
+        bench.Session.StartGame(beforeStart: WriteProfile);
+        OpenAtHome(bench);
+        OpenPause(bench);
+        OpenRevive(bench);
+        OpenVictory(bench);
+        OpenChest(bench);
+        Bench.Print("dialog_open_ms", _longestFrames.Max());
     }
 
-    private static double Open(Bench bench, string route, string button)
+    /// <summary>Only a player who has joined the race has its page.</summary>
+    private static void WriteProfile()
     {
-        bench.Tap(route, button);
-        double longest = bench.Run(OpeningSeconds).Max(frame => frame.Milliseconds);
-        if (Sight.Route == route)
-            throw new CannotStartException($"The benchmark has tapped {button}, and no dialog has opened.");
-        Bench.Print($"{button.ToLowerInvariant()}_dialog_ms", longest);
-        return longest;
+        PreparedProfile.Write(Level, ProfileVerb.Endow);
+        Director.Instance.Store.MagicRaceConductor.StartNewRace();
+    }
+
+    private void OpenAtHome(Bench bench)
+    {
+        bench.Tap(Home, "Settings");
+        Measure(bench, "settings", () => Sight.Route == "/Settings");
+
+        // The shop is a page of the home screen, which slides in without a route of its own.
+        bench.Tap(Home, "Shop");
+        Measure(bench, "shop", () => Sight.Find("PlayEntry/Play") == null);
+        bench.Tap(Home, "Home");
+
+        // The level-start screen comes first, since closing the race page opens it too.
+        bench.Tap(Home, "Play");
+        Measure(bench, "play", () => Sight.Route == LevelStart);
+        bench.Tap(Home, "Race");
+        Measure(bench, "race", () => Sight.Route == "/Home/MagicRace/Progress");
+    }
+
+    private void OpenPause(Bench bench)
+    {
+        bench.Tap(Home, "Play");
+        bench.Tap(LevelStart, "Play");
+        bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
+        bench.Tap(Sight.Route!, "Pause");
+        Measure(bench, "pause", () => Sight.Route == "/Pause");
+        Bench.Print("dialog_resting_bytes", Bench.Percentile(bench.Run(1).Select(frame => (double)frame.Bytes), 50));
+        bench.Tap("/Pause", "Continue");
+        bench.RunUntil(() => !Bench.Game!.IsPaused);
+    }
+
+    private void OpenRevive(Bench bench)
+    {
+        var game = Bench.Game!;
+        var oneOfEachKind = game.Collectables().ByKind().Select(kind => kind.First());
+        Collect(bench, oneOfEachKind.TakeWhile(_ => !game.IsFailed));
+        Measure(bench, "revive", () => Sight.Route == Revive);
+        bench.Tap(Revive, "ReviveForGold");
+        bench.RunUntil(() => !game.IsHalted() && game.Collectables().Length == game.Entities.Count);
+    }
+
+    /// <summary>The magic tile comes last, since its skill might take away items that are still to be collected.</summary>
+    private void OpenVictory(Bench bench)
+    {
+        Collect(bench, Bench.Game!.Collectables().OrderBy(item => item is IMagicEntity).ByKind().SelectMany(kind => kind));
+        Measure(bench, "victory", () => Sight.Route == Victory);
+        bench.Tap(Victory, "Claim");
+    }
+
+    /// <summary>The chest has two figures: one as it comes onto the screen, and one as a tap opens its lid.</summary>
+    private void OpenChest(Bench bench)
+    {
+        var template = Assets.NameOf(CelebrationCatalog.LevelOpen);
+        Measure(bench, "chest", () =>
+        {
+            if (Scenes.All<ShareDependencyScope>().Exists(loaded => loaded.Node.Name == template))
+                return true;
+            Prompts.AnswerOne();
+            return false;
+        });
+        bench.Tap(Home, Chest);
+        Measure(bench, "chest_lid", () => Sight.Find(Chest) == null);
+    }
+
+    /// <summary>No frame follows the last item, so that the dialog which it brings opens within the measurement.</summary>
+    private static void Collect(Bench bench, IEnumerable<ICollectable> items)
+    {
+        foreach (var item in items)
+        {
+            bench.Run(SecondsBetweenItems);
+            Bench.Game!.Collect(item);
+        }
+    }
+
+    /// <summary>Counts the frame that opens the dialog, and those of its entrance.</summary>
+    private void Measure(Bench bench, string dialog, Func<bool> hasOpened)
+    {
+        var opening = bench.RunUntil(hasOpened, $"the {dialog} dialog");
+        var longest = bench.Run(OpeningSeconds).Append(opening).Max(frame => frame.Milliseconds);
+        Bench.Print($"{dialog}_dialog_ms", longest);
+        _longestFrames.Add(longest);
     }
 }

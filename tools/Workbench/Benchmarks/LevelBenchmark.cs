@@ -1,13 +1,10 @@
-using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
-using Vantrel.Workbench.Verbs;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>The fullest level of the real game, reached by taps from the home screen: while it loads, falls, rests and is played.</summary>
+/// <summary>The fullest board of the real game, reached by taps from the home screen: while it loads, falls, rests and is played.</summary>
 internal sealed class LevelBenchmark : IBenchmark
 {
-    private const int FullestLevel = 595;
     private const double FallSeconds = 2;
     private const double SecondsBetweenTaps = 0.4;
     private const int Taps = 30;
@@ -16,8 +13,7 @@ internal sealed class LevelBenchmark : IBenchmark
 
     public void Run(Bench bench)
     {
-        // A player without boosters would be offered a pack on the way into the level.
-        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, ProfileVerb.Endow));
+        bench.Session.StartGame(beforeStart: FullestBoard.WriteProfile);
         bench.Tap("/Home", "Play");
         bench.Tap("/Home/SelectBoosters", "Play");
         var tapped = Clock.RealTime;
@@ -26,15 +22,15 @@ internal sealed class LevelBenchmark : IBenchmark
         // The clock is read at the start of a frame, so the next one tells when the first items were drawn.
         bench.RunFrame();
         Bench.Print("level_load_ms", (Clock.RealTime - tapped) * 1000);
-        Bench.Print("level_items", Bench.Game!.Entities.Count);
         Bench.Print("falling_ms", Bench.Percentile(bench.Run(FallSeconds).Select(frame => frame.Milliseconds), 50));
+        FullestBoard.AwaitStart(bench);
         Rest(bench);
         Play(bench);
     }
 
     private static void Rest(Bench bench)
     {
-        bench.RunUntil(() => Bench.Game is { IsStarted: true } && Physics.IsAtRest);
+        bench.RunUntil(() => Physics.IsAtRest);
         var resting = bench.Run(2);
         Bench.Print("resting_ms", Bench.Percentile(resting.Select(frame => frame.Milliseconds), 50));
         Bench.Print("resting_bytes", Bench.Percentile(resting.Select(frame => (double)frame.Bytes), 50));

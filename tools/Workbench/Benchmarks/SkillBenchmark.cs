@@ -7,24 +7,22 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
-using Vantrel.Workbench.Previews.Levels;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>The fullest level while each skill fires in turn. The skills are set off directly, as a play has only one tile.</summary>
+/// <summary>The fullest board while each skill fires in turn. The skills are set off directly, as a play has only one tile.</summary>
 internal sealed class SkillBenchmark : IBenchmark
 {
-    private const int FullestLevel = 595;
     private const double SkillSeconds = 3;
 
     public string Name => "skills";
 
     public void Run(Bench bench)
     {
-        bench.Session.StartGame(beforeStart: () => PreparedProfile.Write(FullestLevel, player => BoosterPreview.Equip(player, hatLevel: 0)));
+        bench.Session.StartGame(beforeStart: FullestBoard.WriteProfile);
         bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
         Playthrough.CutToLevel();
-        bench.RunUntil(() => Bench.Game is { IsStarted: true });
+        FullestBoard.AwaitStart(bench);
         foreach (var tile in SlotMachineView.Symbols)
         {
             bench.Run(SkillSeconds);

@@ -9,14 +9,16 @@ namespace Vantrel.Workbench.Verbs;
 internal sealed class RobotVerb : IVerb
 {
     private const int LevelsPerSeed = 10_000;
+    private const double LeastWonShare = 0.85;
 
     public string Name => "robot";
 
-    public string Usage => """
+    public string Usage => $"""
         --levels A-B [--seed 1] [--jobs N] [--every 1] [--pace 1.5] [--boosters]
             Plays each level (or every Nth) without a window and without props, a tap every 1.5 s, in N processes.
             With --boosters each play opens with the full wizard hat, the magnet, the stopwatch and a tile, as far as its level has them.
             Prints a line for each, then "robot_won_share" and "robot_stuck". A level plays alike whenever its seed is the same.
+            Fails if the robot is stuck in a level or wins less than {LeastWonShare:0%} of them.
         """;
 
     public int Run(Arguments arguments)
@@ -57,6 +59,8 @@ internal sealed class RobotVerb : IVerb
         ];
         foreach (var (index, level) in levels.Index())
             yield return children[index % jobs].StandardOutput.ReadLine() ?? new RobotReport(level, Outcome.Stuck, "Its process has crashed.").ToString();
+
+        // A child judges only its own share of the levels, so its summary and its exit code are not read.
         foreach (var child in children)
         {
             child.WaitForExit();
@@ -74,8 +78,11 @@ internal sealed class RobotVerb : IVerb
         }
 
         var stuck = outcomes.Count(outcome => outcome == nameof(Outcome.Stuck));
-        Console.WriteLine($"robot_won_share {(double)outcomes.Count(outcome => outcome == nameof(Outcome.Won)) / outcomes.Count:0.###}");
+        var wonShare = (double)outcomes.Count(outcome => outcome == nameof(Outcome.Won)) / outcomes.Count;
+        Console.WriteLine($"robot_won_share {wonShare:0.###}");
         Console.WriteLine($"robot_stuck {stuck}");
-        return stuck == 0 ? ExitCode.Success : ExitCode.Crash;
+        if (wonShare < LeastWonShare)
+            Console.WriteLine($"The robot has won less than its budget of {LeastWonShare:0%}.");
+        return stuck == 0 && wonShare >= LeastWonShare ? ExitCode.Success : ExitCode.Crash;
     }
 }

@@ -62,7 +62,7 @@ internal sealed class BoosterPreview : Preview
         return Scenes.First<PlayConnector>()!;
     }
 
-    public static void Equip(Player player, int hatLevel)
+    private static void Equip(Player player, int hatLevel)
     {
         // A player who lacks a prop would be offered a pack of it as the level starts.
         foreach (var item in Game.Model.Rewards.Items.RewardItemDictionary.Keys)
