@@ -70,7 +70,11 @@ public sealed class Playthrough : IDisposable
 
     /// <summary>The names of the analytics events of all starts on this folder, oldest first.</summary>
     public IReadOnlyList<string> Events =>
-        [.. AnalyticsFile.Read().Where(line => line["sink"].Text == "backend" && line["call"].Text == "event").Select(line => line["name"].Text!)];
+    [
+        .. AnalyticsFile.Read()
+            .Where(line => line["sink"].Text == "backend" && line["call"].Text == "event")
+            .Select(line => line["name"].Text!),
+    ];
 
     /// <summary>Every line since the latest start.</summary>
     public IReadOnlyList<string> LogLines => [.. _log.Select(entry => entry.Text)];
@@ -82,12 +86,15 @@ public sealed class Playthrough : IDisposable
     public static Playthrough AtHome(int level = 2, PlaytestOptions? options = null) =>
         Begin((options ?? new()) with { Level = level }, static game => game.RunUntilScene("Home"));
 
-    /// <summary>Goes on from home into that level, past the level-start screen, and runs until taps count. Level 1 is the tutorial.</summary>
-    public static Playthrough InLevel(int level = 2, PlaytestOptions? options = null) => Begin((options ?? new()) with { Level = level }, static game =>
-    {
-        game.RunUntilScene("Home");
-        game.EnterLevel();
-    });
+    /// <summary>
+    /// Goes on from home into that level, past the level-start screen, and runs until taps count. Level 1 is the tutorial.
+    /// </summary>
+    public static Playthrough InLevel(int level = 2, PlaytestOptions? options = null) =>
+        Begin((options ?? new()) with { Level = level }, static game =>
+        {
+            game.RunUntilScene("Home");
+            game.EnterLevel();
+        });
 
     private static Playthrough Begin(PlaytestOptions options, Action<Playthrough> opening)
     {
@@ -224,7 +231,8 @@ public sealed class Playthrough : IDisposable
 
     public string PathOf(string fileName) => Path.Combine(DataDirectory, fileName);
 
-    public override string ToString() => $"Scene {Scene}, route {Route ?? "none"}; tappable: {string.Join(", ", Sight.Tappable.Select(Sight.Describe))}.";
+    public override string ToString() =>
+        $"Scene {Scene}, route {Route ?? "none"}; tappable: {string.Join(", ", Sight.Tappable.Select(Sight.Describe))}.";
 
     private void FailOnErrors()
     {

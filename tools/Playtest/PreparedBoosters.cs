@@ -5,11 +5,9 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Playtest;
 
-/// <summary>Gives a play all that can act before its first tap.</summary>
+/// <summary>Equips a play with every booster that acts before the first tap.</summary>
 public static class PreparedBoosters
 {
-    private const int HighestHat = 3;
-
     private static readonly string[] _tiles =
         [MagicNames.Lightning, MagicNames.Fire, MagicNames.FrozenTime, MagicNames.BoxAdder, MagicNames.BoxCleaner, MagicNames.Wind];
 
@@ -24,7 +22,7 @@ public static class PreparedBoosters
     {
         player.AddItem(ItemNames.Magnet, 1);
         player.AddItem(ItemNames.Stopwatch, 1);
-        for (var win = 0; win < HighestHat; win++)
+        for (var win = 0; win < Player.HighestWizardHatLevel; win++)
             player.AddWizardHatLevel();
     }
 

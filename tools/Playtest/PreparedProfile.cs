@@ -16,7 +16,8 @@ public static class PreparedProfile
         var store = Director.Instance.Store;
         var player = store.Player;
 
-        // A real profile is marked at its first start. Unmarked, its level chests would be paid out as an older version's.
+        // The game marks a new profile's chests as migrated at its first start. Without the mark it would take this profile for an
+        // older version's, and pay its level chests out.
         player.LevelChest.MigrateState = player.StarChest.MigrateState = true;
         player.AddItem(ItemNames.GoldCoins, StartingGold);
         while (player.MainGameLevel < level)

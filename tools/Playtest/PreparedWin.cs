@@ -9,11 +9,12 @@ namespace Vantrel.Playtest;
 /// <summary>Books a win of the next level without playing it, and comes home as the level scene would.</summary>
 public static class PreparedWin
 {
-    /// <summary>No triples leave the piggy bank alone.</summary>
+    /// <summary>The piggy bank is fed with <paramref name="triples"/> matches; with 0 it stays as it is.</summary>
     public static void ComeHome(int stars = 60, int triples = 0)
     {
         var store = Director.Instance.Store;
-        var (player, level) = (store.Player, store.Player.MainGameLevel);
+        var player = store.Player;
+        var level = player.MainGameLevel;
         GameMixin.CheckPackUnlock(player, level);
         player.AddMainGameLevel();
         player.AddStarProgress(stars, removeLastValue: false);

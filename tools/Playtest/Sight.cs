@@ -11,10 +11,12 @@ public static class Sight
     /// <summary>The path on top of the scene's router, always with a leading "/"; null while nothing is open.</summary>
     public static string? Route => Router?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
 
-    public static IEnumerable<Text> Texts => Scenes.All<Text>().Where(text => text.IsActiveAndEnabled && text.Value.Length > 0 && IsOpaque(text));
+    public static IEnumerable<Text> Texts =>
+        Scenes.All<Text>().Where(text => text.IsActiveAndEnabled && text.Value.Length > 0 && IsOpaque(text));
 
-    /// <summary>Whatever a tap on its middle would reach, and that would answer.</summary>
-    public static IEnumerable<Element> Tappable => Scenes.All<Element>().Where(element => element is Control or TapArea && Answers(element));
+    /// <summary>Every control that would be reached by a tap on its middle, and would answer it.</summary>
+    public static IEnumerable<Element> Tappable =>
+        Scenes.All<Element>().Where(element => element is Control or TapArea && Answers(element));
 
     /// <summary>By a node's name, the end of its path such as "Pause/Close", or a text on it. A name wins over a label.</summary>
     public static Element? Find(string nameOrLabel) => Find(nameOrLabel, [.. Tappable]);
@@ -35,9 +37,11 @@ public static class Sight
 
     public static Vector2 Middle(Element element) => element.Rect.OnScreen().Center;
 
-    /// <summary>The caption of a button is no label of the tap area round it.</summary>
+    /// <summary>The texts on a control. Those on a button inside it belong to that button and are left out.</summary>
     private static IEnumerable<string> Labels(Element element) =>
-        element.Node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled && text.Node.GetAbove<IPressHandler>() == (object)element).Select(text => text.Value);
+        element.Node.AllBelow<Text>()
+            .Where(text => text.IsActiveAndEnabled && text.Node.GetAbove<IPressHandler>() == (object)element)
+            .Select(text => text.Value);
 
     private static bool Answers(Element element) =>
         element is { IsActiveAndEnabled: true } and not Control { IsUsable: false }

@@ -25,7 +25,8 @@ internal sealed class Arguments
     }
 
     public string Plain(int index, string what) =>
-        _plain.ElementAtOrDefault(index) ?? throw new CannotStartException($"{what} is missing: ./workbench alone shows how each verb is used.");
+        _plain.ElementAtOrDefault(index)
+            ?? throw new CannotStartException($"{what} is missing: ./workbench alone shows how each verb is used.");
 
     public string? Text(string name)
     {
@@ -41,7 +42,9 @@ internal sealed class Arguments
 
     /// <summary>Numbers with commas or spaces between them; null without the option.</summary>
     public float[]? Numbers(string name) => Text(name)?.Split([',', ' '], StringSplitOptions.RemoveEmptyEntries)
-        .Select(word => float.TryParse(word, out float number) ? number : throw new CannotStartException($"--{name} takes numbers, and \"{word}\" is none."))
+        .Select(word => float.TryParse(word, out float number)
+            ? number
+            : throw new CannotStartException($"--{name} takes numbers, and \"{word}\" is none."))
         .ToArray();
 
     public PixelSize Size(PixelSize otherwise) => Text("size") is { } text ? PlayOptions.ParseSize(text) : otherwise;

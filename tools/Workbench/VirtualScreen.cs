@@ -13,7 +13,8 @@ internal sealed class VirtualScreen(Process server) : IDisposable
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
             return null;
         var server = StartServer();
-        var number = server.StandardOutput.ReadLine() ?? throw new CannotStartException("The virtual screen did not start: run Xvfb by hand to see why.");
+        var number = server.StandardOutput.ReadLine()
+            ?? throw new CannotStartException("The virtual screen did not start: run Xvfb by hand to see why.");
 
         // The runtime keeps an environment of its own, which native libraries do not see.
         Environment.SetEnvironmentVariable("DISPLAY", $":{number}");

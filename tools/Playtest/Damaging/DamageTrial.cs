@@ -4,7 +4,10 @@ using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Damaging;
 
-/// <summary>Starts the game on copies of a data folder in which one file is damaged, and holds each start against one on the sound folder.</summary>
+/// <summary>
+/// Starts the game on copies of a data folder in which one file is damaged, and compares each start with one on the undamaged
+/// folder.
+/// </summary>
 public sealed class DamageTrial
 {
     private const int TapsInLevel = 3;
@@ -21,8 +24,9 @@ public sealed class DamageTrial
         _keptByAStart = [.. _sound.Keys.Where(name => Holds(after, name, _sound[name]))];
     }
 
-    /// <summary>Relative to the folder.</summary>
-    public IEnumerable<string> FileNames => _sound.Where(file => file.Value.Length > 0).Select(file => file.Key).Order(StringComparer.Ordinal);
+    /// <summary>The files that can be damaged, by their paths within the data folder.</summary>
+    public IEnumerable<string> FileNames =>
+        _sound.Where(file => file.Value.Length > 0).Select(file => file.Key).Order(StringComparer.Ordinal);
 
     /// <summary>What the game has done wrong; nothing, if all is well.</summary>
     public IReadOnlyList<string> Run(string name, Damage damage, bool playsOn = true)
@@ -43,7 +47,9 @@ public sealed class DamageTrial
     public IEnumerable<SpoiledFile> Spoil(string name) =>
         name.EndsWith(".prefs", StringComparison.Ordinal) ? PreferenceSpoiler.Spoil(_sound[name]) : JsonSpoiler.Spoil(_sound[name]);
 
-    /// <summary>Nonsense may cost the player what it stands for, so only an error or a play that cannot go on counts as a fault.</summary>
+    /// <summary>
+    /// The player may lose whatever the spoiled member held, so only an error or a play that cannot go on counts as a fault.
+    /// </summary>
     public IReadOnlyList<string> Run(string name, SpoiledFile spoiled)
     {
         try
@@ -71,7 +77,8 @@ public sealed class DamageTrial
         var isLogged = visit.Log.Any(line => line.Contains(Path.GetFileName(name)) && line.Contains("set aside"));
         if (isSetAside && !isLogged)
             yield return "It is set aside without a word in the log.";
-        if (!isSetAside && damaged.Length > 0 && !visit.AtEnd.GetValueOrDefault(name, []).AsSpan().StartsWith(damaged) && !Holds(visit.AtEnd, name, _sound[name]))
+        var isStillThere = visit.AtEnd.GetValueOrDefault(name, []).AsSpan().StartsWith(damaged);
+        if (!isSetAside && damaged.Length > 0 && !isStillThere && !Holds(visit.AtEnd, name, _sound[name]))
             yield return "What was left of it is destroyed.";
         foreach (var other in _keptByAStart.Where(other => other != name && !Holds(visit.AtHome, other, _sound[other])))
         {
@@ -80,10 +87,14 @@ public sealed class DamageTrial
         }
     }
 
-    /// <summary>A player whose count of starts is lost gets the welcome gift once more.</summary>
+    /// <summary>
+    /// Whether the profile is the same but for more gold or props. That is allowed, because a player whose count of starts is
+    /// lost gets the welcome gift once more.
+    /// </summary>
     private static bool HasOnlyGained(byte[] before, byte[] after)
     {
-        var (earlier, later) = (JsonTree.Parse(Encoding.UTF8.GetString(before)), JsonTree.Parse(Encoding.UTF8.GetString(after)));
+        var earlier = JsonTree.Parse(Encoding.UTF8.GetString(before));
+        var later = JsonTree.Parse(Encoding.UTF8.GetString(after));
         return earlier.Members.All(member => member.Key == "items"
             ? member.Value.Items.Zip(later[member.Key].Items).All(counts => counts.First.Whole <= counts.Second.Whole)
             : member.Value.Text == later[member.Key].Text);
@@ -140,7 +151,8 @@ public sealed class DamageTrial
         game.Run(1);
     }
 
-    private static bool Holds(Dictionary<string, byte[]> files, string name, byte[] content) => files.TryGetValue(name, out var found) && found.SequenceEqual(content);
+    private static bool Holds(Dictionary<string, byte[]> files, string name, byte[] content) =>
+        files.TryGetValue(name, out var found) && found.SequenceEqual(content);
 
     private static Dictionary<string, byte[]> ReadAll(string folder) =>
         Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(path => Path.GetFileName(path) != ".lock")

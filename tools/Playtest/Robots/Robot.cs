@@ -48,7 +48,8 @@ public sealed class Robot(Playthrough playthrough)
         var game = Game;
         var bar = game.CollectionSlot;
         var outcome = game.IsVictory ? Outcome.Won : bar.CollectedCount >= bar.Capacity ? Outcome.BarFull : Outcome.TimedOut;
-        var details = $"{Taps} taps for {game.Entities.Count} items, {game.SecondsLeft} of {game.Level.Duration} s left, at most {bar.MaxCollectedCount} in the bar";
+        var details = $"{Taps} taps for {game.Entities.Count} items, {game.SecondsLeft} of {game.Level.Duration} s left, "
+            + $"at most {bar.MaxCollectedCount} in the bar";
         RunToResultScreen(game.IsVictory ? "/GameVictory" : "/GameOver/");
         if (!game.IsVictory)
             CheckThatAllIsInReach(game);
@@ -58,7 +59,9 @@ public sealed class Robot(Playthrough playthrough)
     public void TapUntil(Func<bool> isDone)
     {
         playthrough.RunUntil(() => playthrough.Game is { IsStarted: true });
-        for (var (began, lastSeen) = (Clock.RealTime, Clock.RealTime); !isDone();)
+        var began = Clock.RealTime;
+        var lastSeen = began;
+        while (!isDone())
         {
             if (Tap())
                 lastSeen = Clock.RealTime;
@@ -69,7 +72,9 @@ public sealed class Robot(Playthrough playthrough)
         }
     }
 
-    /// <summary>Taps the best item that can be seen, or closes the dialog that holds the play up. False when it has taken no item.</summary>
+    /// <summary>
+    /// Taps the best item that can be seen, or closes the dialog that holds the play up. False when it has taken no item.
+    /// </summary>
     public bool Tap()
     {
         if (Game.IsPaused)
@@ -98,7 +103,8 @@ public sealed class Robot(Playthrough playthrough)
     private void CheckThatAllIsInReach(IGame game)
     {
         playthrough.Run(SettlingSeconds);
-        var lost = game.Collectables().Cast<Entity>().FirstOrDefault(item => !item.Node.ActiveInHierarchy || !_withinReach.Contains(item.Node.Position));
+        var lost = game.Collectables().Cast<Entity>()
+            .FirstOrDefault(item => !item.Node.ActiveInHierarchy || !_withinReach.Contains(item.Node.Position));
         if (lost != null)
             throw new PlaytestException($"{lost.Node.Name} is out of reach at {lost.Node.Position}.");
     }

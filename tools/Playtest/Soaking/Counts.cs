@@ -15,7 +15,9 @@ internal static class Counts
 
     public static IEnumerable<string> BelowZero(Playthrough game) =>
         Of(game).Where(count => count.Value < 0).Select(count => $"{count.Name} is {count.Value}")
-            .Concat(Sight.Texts.Where(text => _negativeNumber.IsMatch(text.Value) && !IsPriceOfALife(text)).Select(text => $"{text.Node.Path} reads \"{text.Value}\""));
+            .Concat(Sight.Texts
+                .Where(text => _negativeNumber.IsMatch(text.Value) && !IsPriceOfALife(text))
+                .Select(text => $"{text.Node.Path} reads \"{text.Value}\""));
 
     private static bool IsPriceOfALife(Text text) => text is { Value: "-1", Node.Parent.Name: "Heart" or "Power" };
 

@@ -18,9 +18,9 @@ internal sealed class Monkey
         _session = session;
         (int Weight, Action Trick)[] tricks =
         [
-            (90, TapControl), (12, TapTwoControls), (8, HoldControl), (16, TapAnywhere), (14, TapItem), (12, Drag), (4, TurnWheel), (12, PressEscape),
-            (6, Type), (4, Resize), (4, LookAway), (3, Minimise), (3, Stall), (1, SetClock), (1, Sleep), (2, WalkAway),
-            (6, BuyInAHurry),
+            (90, TapControl), (12, TapTwoControls), (8, HoldControl), (16, TapAnywhere), (14, TapItem),
+            (12, Drag), (4, TurnWheel), (12, PressEscape), (6, Type), (4, Resize), (4, LookAway), (3, Minimise),
+            (3, Stall), (1, SetClock), (1, Sleep), (2, WalkAway), (6, BuyInAHurry),
         ];
         _tricks = [.. tricks.SelectMany(entry => Enumerable.Repeat(entry.Trick, entry.Weight))];
     }
@@ -48,7 +48,10 @@ internal sealed class Monkey
 
     private Element? AnyControl() => Sight.Tappable.Where(IsTempting).ToArray() is [_, ..] controls ? _session.OneOf(controls) : null;
 
-    /// <summary>The banner is on most screens and would get most taps; the way into a level would cut every visit to the home screen short.</summary>
+    /// <summary>
+    /// Some controls are tapped less often. The banner is on most screens and would get most taps, and the way into a level would
+    /// cut every visit to the home screen short.
+    /// </summary>
     private bool IsTempting(Element control) => (control.Node.Parent?.Name, control.Node.Name) switch
     {
         ("HouseBanner", _) => _session.Chance(0.1),
@@ -113,7 +116,9 @@ internal sealed class Monkey
 
     private void Drag()
     {
-        var (from, to, steps) = (_session.AnyPoint(), _session.AnyPoint(), _session.OneOf(1, 4, 12));
+        var from = _session.AnyPoint();
+        var to = _session.AnyPoint();
+        var steps = _session.OneOf(1, 4, 12);
         _session.Note($"drag from {from:0} to {to:0}");
         Input.Press(from);
         for (var step = 1; step <= steps; step++)
@@ -142,7 +147,8 @@ internal sealed class Monkey
 
     private void Type()
     {
-        var (text, key) = (_session.OneOf(_texts), _session.OneOf(Enum.GetValues<Key>()));
+        var text = _session.OneOf(_texts);
+        var key = _session.OneOf(Enum.GetValues<Key>());
         _session.Note($"type {text} and {key}");
         Input.Type(text);
         Input.PressKey(key);

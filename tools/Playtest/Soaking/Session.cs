@@ -1,6 +1,8 @@
 namespace Vantrel.Playtest.Soaking;
 
-/// <summary>What the actors of a soak share: the game, their dice, the time played over all restarts, and a diary of what they did.</summary>
+/// <summary>
+/// What the actors of a soak share: the game, their dice, the time played over all restarts, and a diary of what they did.
+/// </summary>
 internal sealed class Session(Playthrough game, int seed)
 {
     private const int DiaryLength = 30;

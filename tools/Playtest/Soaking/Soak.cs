@@ -63,7 +63,10 @@ public sealed class Soak : IDisposable
         return new(_session.Played, _game.Player.MainGameLevel, _restarts, heap, _session.Screens);
     }
 
-    /// <summary>Painted sprites follow the window's size, and their cache swings below its own limit: both would blur the heap's growth.</summary>
+    /// <summary>
+    /// Sets one window size and unloads unused sprites before the heap is measured. Otherwise the size of the painted sprites and
+    /// the filling of their cache would blur its growth.
+    /// </summary>
     private void PrepareMeasuring()
     {
         Screen.Resize(MeasuredWidth, MeasuredHeight);

@@ -12,7 +12,8 @@ internal sealed class Wayfinder(Session session, Monkey monkey)
     private const string PlayButton = "PlayEntry/Play";
 
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(4);
-    private static readonly string[] _waysOn = ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Play", "Close", "Open", "Home"];
+    private static readonly string[] _waysOn =
+        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Play", "Close", "Open", "Home"];
 
     public bool IsPlaying => !Scenes.IsChanging && session.Game.Game is { IsStarted: true } level && !level.IsHalted() && App.HasFocus;
 
@@ -25,15 +26,21 @@ internal sealed class Wayfinder(Session session, Monkey monkey)
     /// <summary>Lets the robot play until something holds the level up or the time is over.</summary>
     public void Play(TimeSpan end)
     {
-        var (robot, pace) = (new Robot(session.Game), session.OneOf(0.15, 0.3, 0.3, 0.5, 1));
-        var (lastState, lastChange) = ((0, 0), session.Played);
+        var robot = new Robot(session.Game);
+        var pace = session.OneOf(0.15, 0.3, 0.3, 0.5, 1);
+        var lastState = (0, 0);
+        var lastChange = session.Played;
         session.Note($"the robot plays level {session.Game.Player.MainGameLevel}");
         while (IsPlaying && session.Played < end)
         {
             var level = session.Game.Game!;
             var state = (level.MatchNum, level.SecondsLeft);
             if (state != lastState)
-                (lastState, lastChange) = (state, session.Played);
+            {
+                lastState = state;
+                lastChange = session.Played;
+            }
+
             if (session.Played - lastChange > _patience)
                 throw new DeadEndException($"The level stands still. {session.Game}");
             robot.Tap();

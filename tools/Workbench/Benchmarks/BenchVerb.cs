@@ -3,7 +3,10 @@ using Vantrel.Desktop;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>Measures speed and memory in a real window. Each benchmark has a process of its own, in which no code has been warmed up by another.</summary>
+/// <summary>
+/// Measures speed and memory in a real window. Each benchmark has a process of its own, in which no code has been warmed up by
+/// another.
+/// </summary>
 internal sealed class BenchVerb : IVerb
 {
     /// <summary>Tells the process of a benchmark that it is one, and names its data folder.</summary>
@@ -21,7 +24,9 @@ internal sealed class BenchVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var (only, size, data) = (arguments.Text("only"), arguments.Size(new(540, 960)), arguments.Text(DataOption));
+        var only = arguments.Text("only");
+        var size = arguments.Size(new(540, 960));
+        var data = arguments.Text(DataOption);
         float? explained = arguments.Has("explain") ? arguments.Number("explain", 0) : null;
         arguments.RefuseUnread();
         IBenchmark[] chosen = [.. _benchmarks.Where(benchmark => only is null || benchmark.Name == only)];

@@ -17,12 +17,14 @@ internal sealed class FrameTracer
 
     public void Begin()
     {
-        // Listening anew keeps these listeners behind those of the systems that have started since.
+        // Subscribes again for each frame, so that these listeners run after those of any system that has started meanwhile.
         _listeners.ForEach(listener => listener.Dispose());
         _listeners.Clear();
         _listeners.AddRange(Enum.GetValues<FrameStep>().Select(step => FrameLoop.Add(step, () => Charge(step))));
         Array.Clear(_steps);
-        (_compiling, _collecting, _mark) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), Stopwatch.GetTimestamp());
+        _compiling = JitInfo.GetCompilationTime(currentThread: true);
+        _collecting = GC.GetTotalPauseDuration();
+        _mark = Stopwatch.GetTimestamp();
     }
 
     private void Charge(FrameStep step)
@@ -41,6 +43,8 @@ internal sealed class FrameTracer
             ("| compiling", (JitInfo.GetCompilationTime(currentThread: true) - _compiling).TotalMilliseconds),
             ("| collecting", (GC.GetTotalPauseDuration() - _collecting).TotalMilliseconds),
         ];
-        return string.Join(' ', shares.Where(share => share.Milliseconds >= LeastShownMilliseconds).Select(share => $"{share.Name} {share.Milliseconds:0.0}"));
+        return string.Join(' ', shares
+            .Where(share => share.Milliseconds >= LeastShownMilliseconds)
+            .Select(share => $"{share.Name} {share.Milliseconds:0.0}"));
     }
 }

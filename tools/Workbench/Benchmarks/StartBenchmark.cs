@@ -2,7 +2,10 @@ using Vantrel.Playtest;
 
 namespace Vantrel.Workbench.Benchmarks;
 
-/// <summary>From the start of the process to the splash that a new session shows, to the game's own first frame, and to a home screen whose play button takes taps.</summary>
+/// <summary>
+/// The times from the start of the process to the splash, to the game's own first frame, and to a home screen whose play button
+/// takes taps.
+/// </summary>
 internal class StartBenchmark : IBenchmark
 {
     private const int Level = 5;
@@ -21,5 +24,6 @@ internal class StartBenchmark : IBenchmark
         Print("ready");
     }
 
-    private void Print(string moment) => Bench.Print(NeedsEmptyCache ? $"{moment}_cold_ms" : $"{moment}_ms", Bench.ProcessAge.TotalMilliseconds);
+    private void Print(string moment) =>
+        Bench.Print(NeedsEmptyCache ? $"{moment}_cold_ms" : $"{moment}_ms", Bench.ProcessAge.TotalMilliseconds);
 }

@@ -19,7 +19,8 @@ internal sealed class KillsVerb : IVerb
     {
         if (arguments.Text("child") is { } childDirectory)
             SaveForEver(childDirectory);
-        var (times, random) = (arguments.Whole("times", 300), new Random(arguments.Whole("seed", 1)));
+        var times = arguments.Whole("times", 300);
+        var random = new Random(arguments.Whole("seed", 1));
         arguments.RefuseUnread();
         var directory = Directory.CreateTempSubdirectory("vantrel-kills-");
         var saved = new Dictionary<string, int>();
@@ -57,7 +58,8 @@ internal sealed class KillsVerb : IVerb
         // The first round is slow with compiling; a kill within it would nearly always hit the same storages.
         var firstRound = new List<string>();
         do
-            firstRound.Add(child.StandardOutput.ReadLine() ?? throw new CannotStartException("The saving process has ended by itself: see its error above."));
+            firstRound.Add(child.StandardOutput.ReadLine()
+                ?? throw new CannotStartException("The saving process has ended by itself: see its error above."));
         while (!firstRound[^1].StartsWith(NumberStorage.LastName, StringComparison.Ordinal));
         child.WaitForExit(milliseconds);
         child.Kill();

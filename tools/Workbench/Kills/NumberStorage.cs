@@ -24,11 +24,12 @@ internal sealed record NumberStorage(string Name, Func<int> Read, Func<int, Task
 
     private static int NumberIn(string? text) => int.TryParse(text?.Split(':')[0], out var number) && text == Spell(number) ? number : 0;
 
-    private static NumberStorage Blocking(string name, Func<string?> read, Action<string> write) => new(name, () => NumberIn(read()), number =>
-    {
-        write(Spell(number));
-        return Task.CompletedTask;
-    });
+    private static NumberStorage Blocking(string name, Func<string?> read, Action<string> write) =>
+        new(name, () => NumberIn(read()), number =>
+        {
+            write(Spell(number));
+            return Task.CompletedTask;
+        });
 
     private static NumberStorage OverJsonFile()
     {
@@ -37,7 +38,9 @@ internal sealed record NumberStorage(string Name, Func<int> Read, Func<int, Task
     }
 
     private static NumberStorage OverPrefs() => Blocking(
-        "preferences", () => _keys.Select(key => Prefs.Default.GetText(key)).MinBy(NumberIn), text => Array.ForEach(_keys, key => Prefs.Default.SetText(key, text)));
+        "preferences",
+        () => _keys.Select(key => Prefs.Default.GetText(key)).MinBy(NumberIn),
+        text => Array.ForEach(_keys, key => Prefs.Default.SetText(key, text)));
 
     private static NumberStorage OverPreferenceArchive()
     {

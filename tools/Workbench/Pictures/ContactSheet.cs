@@ -40,8 +40,10 @@ internal static class ContactSheet
         using var restore = new SKAutoCanvasRestore(canvas);
         foreach (var picture in row)
         {
-            var (texture, shown) = (picture.Texture, picture.Shown);
-            using var image = SKImage.FromPixelCopy(new(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), texture.Pixels);
+            var texture = picture.Texture;
+            var shown = picture.Shown;
+            var format = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var image = SKImage.FromPixelCopy(format, texture.Pixels);
             canvas.DrawImage(image, shown, SKRect.Create(shown.Size), SKSamplingOptions.Default);
             if (picture.Label is { } label)
                 PaintCaption(canvas, label, shown.Size);

@@ -29,7 +29,8 @@ internal sealed class PlainPreview : Preview
                 ShowTemplate(studio, template);
                 break;
             case var other:
-                throw new CannotStartException($"\"{studio.Address}\" is a {other.GetType().Name}, which cannot be seen: name a scene, template or sprite.");
+                throw new CannotStartException(
+                    $"\"{studio.Address}\" is a {other.GetType().Name}, which cannot be seen: name a scene, template or sprite.");
         }
     }
 
@@ -62,7 +63,10 @@ internal sealed class PlainPreview : Preview
     {
         thing.AllBelow<Body>().ForEach(body => body.Remove());
         thing.SetActive(true);
-        var boxes = thing.AllBelow<MeshRenderer>().Where(renderer => renderer.IsActiveAndEnabled).Select(renderer => renderer.Bounds).ToArray();
+        var boxes = thing.AllBelow<MeshRenderer>()
+            .Where(renderer => renderer.IsActiveAndEnabled)
+            .Select(renderer => renderer.Bounds)
+            .ToArray();
         if (boxes.Length == 0 || studio.Address.StartsWith("Effects/"))
         {
             studio.AddCamera(_fromAbove, Vector3.Zero, EffectReach);

@@ -17,7 +17,8 @@ internal sealed class Studio : IDisposable
 
     public Studio(string address, Arguments options, PixelSize size)
     {
-        (Address, Options) = (address, options);
+        Address = address;
+        Options = options;
         Host = Host.Headless(new() { Seed = options.Whole("seed", 1), DataDirectory = options.Text("data") });
         if (options.Has("internal"))
             Devices.Install<IPlatform>(new HeadlessPlatform { AppId = Machine.InternalAppId });
@@ -57,7 +58,8 @@ internal sealed class Studio : IDisposable
     /// <summary>A main camera that looks at a point, and shows that far to its left and right.</summary>
     public Camera AddCamera(Vector3 angles, Vector3 target, float reach)
     {
-        var camera = new Node("Studio Camera").Add(new Camera { IsMain = true, OrthographicSize = reach * Framing * DesignSize.Y / DesignSize.X / Zoom });
+        var halfHeight = reach * Framing * DesignSize.Y / DesignSize.X / Zoom;
+        var camera = new Node("Studio Camera").Add(new Camera { IsMain = true, OrthographicSize = halfHeight });
         Aim(camera, Options.Numbers("angles") is [var x, var y, var z] ? new(x, y, z) : angles, target);
         return camera;
     }

@@ -2,7 +2,9 @@ using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Sheets;
 
-/// <summary>Each item large from its best side, then as small as in the slot bar: from the front, from behind, from above and from below.</summary>
+/// <summary>
+/// Each item large from its best side, then as small as in the slot bar: from the front, from behind, from above and from below.
+/// </summary>
 internal sealed class ItemSheet : Sheet
 {
     private const int SmallSide = 63;
@@ -14,8 +16,13 @@ internal sealed class ItemSheet : Sheet
 
     public override IEnumerable<Picture> Shoot(Darkroom darkroom, string address, Arguments arguments)
     {
-        Picture From(float pitch, float yaw) =>
-            darkroom.Shoot(address, arguments, new(SmallSide, Size.Height), Middle, _ => Turn(Cameras.Main!, new(pitch, yaw, 0)))[0] with { Label = null };
+        Picture From(float pitch, float yaw)
+        {
+            var pictures = darkroom.Shoot(
+                address, arguments, new(SmallSide, Size.Height), Middle, _ => Turn(Cameras.Main!, new(pitch, yaw, 0)));
+            return pictures[0] with { Label = null };
+        }
+
         return [.. base.Shoot(darkroom, address, arguments), From(15, 0), From(15, 180), From(70, 0), From(-110, 0)];
     }
 

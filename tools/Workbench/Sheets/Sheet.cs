@@ -20,5 +20,6 @@ internal abstract class Sheet
     protected virtual string LabelOf(string address) => Assets.NameOf(address);
 
     public virtual IEnumerable<Picture> Shoot(Darkroom darkroom, string address, Arguments arguments) =>
-        darkroom.Shoot(address, arguments, arguments.Size(Size), Crop).Select((picture, index) => index == 0 ? picture with { Label = LabelOf(address) } : picture);
+        darkroom.Shoot(address, arguments, arguments.Size(Size), Crop)
+            .Select((picture, index) => index == 0 ? picture with { Label = LabelOf(address) } : picture);
 }

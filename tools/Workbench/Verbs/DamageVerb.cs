@@ -20,8 +20,10 @@ internal sealed class DamageVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var (folder, only) = (arguments.Plain(0, "The data folder"), arguments.Text("only") ?? "");
-        var (jobs, isChild) = (Math.Max(1, arguments.Whole("jobs", Environment.ProcessorCount)), arguments.Has("child"));
+        var folder = arguments.Plain(0, "The data folder");
+        var only = arguments.Text("only") ?? "";
+        var jobs = Math.Max(1, arguments.Whole("jobs", Environment.ProcessorCount));
+        var isChild = arguments.Has("child");
         arguments.RefuseUnread();
         var trial = Directory.Exists(folder) ? new DamageTrial(folder) : throw new CannotStartException($"There is no folder {folder}.");
         var cases = trial.FileNames.SelectMany(name => CasesOf(trial, name)).ToArray();
@@ -52,7 +54,8 @@ internal sealed class DamageVerb : IVerb
     /// <summary>Has one child after another try these cases, and answers how many went wrong.</summary>
     private static async Task<int> Lead(IEnumerable<int> numbers, Case[] cases, string folder)
     {
-        var (child, faults) = (StartChild(folder), 0);
+        var child = StartChild(folder);
+        var faults = 0;
         foreach (var number in numbers)
         {
             var answer = await Ask(child, number);

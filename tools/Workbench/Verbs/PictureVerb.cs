@@ -21,7 +21,8 @@ internal sealed class PictureVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var (address, file) = (arguments.Plain(0, "The address"), arguments.Plain(1, "The file"));
+        var address = arguments.Plain(0, "The address");
+        var file = arguments.Plain(1, "The file");
         int columns = arguments.Whole("columns", 6);
         using var darkroom = new Darkroom();
         var pictures = darkroom.Shoot(address, arguments, arguments.Size(new(540, 960)), Crop(arguments));

@@ -21,10 +21,12 @@ internal sealed class ProfileVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var (level, directory) = (arguments.Whole("level", 0), arguments.Text("data"));
+        var level = arguments.Whole("level", 0);
+        var directory = arguments.Text("data");
         arguments.RefuseUnread();
         if (level < 1 || string.IsNullOrEmpty(directory))
-            throw new CannotStartException("A profile needs a level from 1 on and a folder: ./workbench profile --level 12 --data /tmp/level12");
+            throw new CannotStartException(
+                "A profile needs a level from 1 on and a folder: ./workbench profile --level 12 --data /tmp/level12");
         if (File.Exists(Path.Combine(directory, Store.PlayerKey)))
             throw new CannotStartException($"{directory} holds a saved game already: name another folder, or empty this one.");
         Write(level, directory);
@@ -34,7 +36,14 @@ internal sealed class ProfileVerb : IVerb
 
     private static void Write(int level, string directory)
     {
-        using var game = Playthrough.Start(new() { Level = level, Profile = Endow, DataDirectory = directory, UtcNow = DateTime.UtcNow, FirstScene = null });
+        using var game = Playthrough.Start(new()
+        {
+            Level = level,
+            Profile = Endow,
+            DataDirectory = directory,
+            UtcNow = DateTime.UtcNow,
+            FirstScene = null,
+        });
         game.Run();
     }
 

@@ -24,7 +24,8 @@ internal sealed class RobotVerb : IVerb
     public int Run(Arguments arguments)
     {
         var levels = Levels(arguments.Text("levels"), Math.Max(1, arguments.Whole("every", 1)));
-        var (seed, pace) = (arguments.Whole("seed", 1), arguments.Number("pace", (float)Robot.HumanPace));
+        var seed = arguments.Whole("seed", 1);
+        var pace = arguments.Number("pace", (float)Robot.HumanPace);
         var jobs = Math.Clamp(arguments.Whole("jobs", Environment.ProcessorCount / 2), 1, levels.Length);
         var hasBoosters = arguments.Has("boosters");
         arguments.RefuseUnread();
@@ -40,25 +41,28 @@ internal sealed class RobotVerb : IVerb
         return hasBoosters ? options.WithAllBoosters(level) : options;
     }
 
-    private static int[] Levels(string? range, int every) => range?.Split('-').Select(word => int.TryParse(word, out var level) ? level : 0).ToArray() switch
+    private static int[] Levels(string? range, int every)
     {
-        [>= 1 and var level] => [level],
-        [>= 1 and var first, var last] when last >= first => [.. Enumerable.Sequence(first, last, every)],
-        _ => throw new CannotStartException("--levels takes a level or a range of them, such as 12 or 2-200."),
-    };
+        var bounds = range?.Split('-').Select(word => int.TryParse(word, out var level) ? level : 0).ToArray();
+        return bounds switch
+        {
+            [>= 1 and var only] => [only],
+            [>= 1 and var first, var last] when last >= first => [.. Enumerable.Sequence(first, last, every)],
+            _ => throw new CannotStartException("--levels takes a level or a range of them, such as 12 or 2-200."),
+        };
+    }
 
     /// <summary>Deals the levels out in turn, and reads the children's lines in the same turn, so that they come in order.</summary>
     private static IEnumerable<string> PlaySideBySide(int[] levels, int jobs, string options)
     {
         var step = (levels[1] - levels[0]) * jobs;
         var program = $"\"{typeof(RobotVerb).Assembly.Location}\" robot --jobs 1 {options}";
-        Process[] children =
-        [
-            .. levels.Take(jobs).Select(first =>
-                Process.Start(new ProcessStartInfo("dotnet", $"{program} --levels {first}-{levels[^1]} --every {step}") { RedirectStandardOutput = true })!),
-        ];
+        Process[] children = [.. levels.Take(jobs).Select(first => Start($"{program} --levels {first}-{levels[^1]} --every {step}"))];
         foreach (var (index, level) in levels.Index())
-            yield return children[index % jobs].StandardOutput.ReadLine() ?? new RobotReport(level, Outcome.Stuck, "Its process has crashed.").ToString();
+        {
+            var line = children[index % jobs].StandardOutput.ReadLine();
+            yield return line ?? new RobotReport(level, Outcome.Stuck, "Its process has crashed.").ToString();
+        }
 
         // A child judges only its own share of the levels, so its summary and its exit code are not read.
         foreach (var child in children)
@@ -67,6 +71,9 @@ internal sealed class RobotVerb : IVerb
             child.Dispose();
         }
     }
+
+    private static Process Start(string arguments) =>
+        Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
 
     private static int Summarise(IEnumerable<string> lines)
     {

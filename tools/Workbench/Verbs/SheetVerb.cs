@@ -20,9 +20,11 @@ internal sealed class SheetVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var (kind, file) = (arguments.Plain(0, "The kind"), arguments.Plain(1, "The file"));
+        var kind = arguments.Plain(0, "The kind");
+        var file = arguments.Plain(1, "The file");
         var sheet = _sheets.FirstOrDefault(sheet => sheet.Name == kind)
-            ?? throw new CannotStartException($"There is no sheet \"{kind}\": choose {string.Join(", ", _sheets.Select(known => known.Name))}.");
+            ?? throw new CannotStartException(
+                $"There is no sheet \"{kind}\": choose {string.Join(", ", _sheets.Select(known => known.Name))}.");
         var addresses = Choose(sheet, arguments.Text("only")?.Split(',') ?? [""]);
         int columns = arguments.Whole("columns", sheet.Columns);
         using var darkroom = new Darkroom();

@@ -14,14 +14,16 @@ internal sealed class SoakVerb : IVerb
     public string Usage => """
         --hours H [--seed 1] [--level N] [--data DIR]
             Plays H simulated hours without a window, from a fresh install or from level N: random input, resizes, clock jumps and restarts,
-            mixed with the robot's play. The second half is one unbroken run. Prints each fault with the actions before it, then "soak_errors",
-            "soak_dead_ends", "soak_negative_counts", "soak_wrong_counts" (home at rest shows other gold or props than the profile holds)
-            and "soak_growth_mb" (the heap, from the end of the first hour to the last; a soak of an hour or less has none).
+            mixed with the robot's play. The second half is one unbroken run. Prints each fault with the actions before it, then
+            "soak_errors", "soak_dead_ends", "soak_negative_counts", "soak_wrong_counts" (home at rest shows other gold or props than the
+            profile holds) and "soak_growth_mb" (the heap, from the end of the first hour to the last; a soak of an hour or less has none).
         """;
 
     public int Run(Arguments arguments)
     {
-        var hours = arguments.Number("hours", 0) is > 0 and var given ? given : throw new CannotStartException("--hours takes a number above 0, such as 10 or 0.5.");
+        var hours = arguments.Number("hours", 0) is > 0 and var given
+            ? given
+            : throw new CannotStartException("--hours takes a number above 0, such as 10 or 0.5.");
         var level = arguments.Has("level") ? arguments.Whole("level", 1) : (int?)null;
         PlaytestOptions options = new() { Seed = arguments.Whole("seed", 1), Level = level, DataDirectory = arguments.Text("data") };
         arguments.RefuseUnread();
@@ -37,7 +39,8 @@ internal sealed class SoakVerb : IVerb
         Console.WriteLine(growth is null ? "Too short to measure the heap's growth." : $"soak_growth_mb {growth:0.0}");
         if (findings.Count == 0 && growth is null or < MostGrowthMegabytes)
             return ExitCode.Success;
-        Console.WriteLine($"Failed. To repeat it: ./workbench soak --hours {hours} --seed {options.Seed}{(level is null ? "" : $" --level {level}")}");
+        var levelOption = level is null ? "" : $" --level {level}";
+        Console.WriteLine($"Failed. To repeat it: ./workbench soak --hours {hours} --seed {options.Seed}{levelOption}");
         return ExitCode.Crash;
     }
 
@@ -50,8 +53,8 @@ internal sealed class SoakVerb : IVerb
         {
             var report = soak.RunUntil(TimeSpan.FromHours(Math.Min(hour, hours)));
             reports.Add(report);
-            Console.WriteLine($"{report.Played.TotalHours:0.00} h: level {report.Level}, {report.Restarts} restarts, {report.Screens.Count} screens, "
-                + $"heap {report.HeapMegabytes:0.0} MB, process {Environment.WorkingSet >> 20} MB");
+            Console.WriteLine($"{report.Played.TotalHours:0.00} h: level {report.Level}, {report.Restarts} restarts, "
+                + $"{report.Screens.Count} screens, heap {report.HeapMegabytes:0.0} MB, process {Environment.WorkingSet >> 20} MB");
         }
 
         return reports;

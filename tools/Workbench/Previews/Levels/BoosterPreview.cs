@@ -25,7 +25,8 @@ internal sealed class BoosterPreview : Preview
 
     private static readonly string[] _openings = ["Saucer", "Stopwatch", "WizardHat", "SlotMachine"];
 
-    protected override IEnumerable<string> Addresses => ((string[])[.. _openings, "Hint", .. SlotMachineView.Symbols]).Select(name => Folder + name);
+    protected override IEnumerable<string> Addresses =>
+        ((string[])[.. _openings, "Hint", .. SlotMachineView.Symbols]).Select(name => Folder + name);
 
     public override void Open(Studio studio)
     {
@@ -48,7 +49,8 @@ internal sealed class BoosterPreview : Preview
 
     private static PlayConnector EnterLevel(Studio studio, string show, string tile)
     {
-        var (level, hat) = (studio.Options.Whole("level", UsualLevel), show == "WizardHat" ? studio.Options.Whole("hat", 3) : 0);
+        var level = studio.Options.Whole("level", UsualLevel);
+        var hat = show == "WizardHat" ? studio.Options.Whole("hat", 3) : 0;
         PreparedTiles.Force(level, tile);
         PreparedProfile.Write(level, player => Equip(player, hat));
         studio.StartGame(StartupHooks.FirstScene);

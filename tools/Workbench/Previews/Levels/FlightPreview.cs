@@ -34,10 +34,12 @@ internal sealed class FlightPreview : Preview
         var gold = screen.Counter("GoldCoins", "0", 575, 98);
         ReactStore.Store.Instance.Player.Gold.Count.SubscribeToText(gold.Text);
         Collectors.AddTo(screen, gold.Icon.Node, screen.Button("Level 12", 540, 1540, Tone.Green).Node);
-        var (source, size) = (screen.Position, new Vector2(160));
+        var source = screen.Position;
+        var size = new Vector2(160);
         new AddPointsAsync(new Distribution(Distribution.Gold, 14, source)).PublishAsync().Detach();
         new AddPropsAsync(new Distribution(ItemNames.Magnet, 1, source), size).PublishAsync().Detach();
-        new PropsCollect { Parent = screen, Target = screen.RoundButton("Magnifier", 200, 1200, Tone.Blue, 200).Node, EndSizeDelta = new Vector2(120) }
+        var magnifier = screen.RoundButton("Magnifier", 200, 1200, Tone.Blue, 200);
+        new PropsCollect { Parent = screen, Target = magnifier.Node, EndSizeDelta = new Vector2(120) }
             .DoJumpCollect(ItemNames.Magnifier, source, size, 1, () => { });
     }
 }

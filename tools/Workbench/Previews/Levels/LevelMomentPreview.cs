@@ -98,7 +98,8 @@ internal sealed class LevelMomentPreview : Preview
     {
         Image Mask(DrawPass pass) => studio.AddCanvas(pass).Overlay("Mask").Add(new Image { Color = Palette.Dusk.WithAlpha(0) });
 
-        var effect = new Node("HighLight").Add(new HighLightEffect { PreviousMask = Mask(DrawPass.Collected), BlackMask = Mask(DrawPass.HighLight) });
+        var effect = new Node("HighLight")
+            .Add(new HighLightEffect { PreviousMask = Mask(DrawPass.Collected), BlackMask = Mask(DrawPass.HighLight) });
         effect.Enable = true;
         Array.ForEach(Sets(game).First(), item => effect.SetHighLight(((Entity)item).Node));
         Tweens.Sequence().Append(effect.ShowMask(0.3f)).Append(effect.ShowHighLight(0.3f));

@@ -18,7 +18,8 @@ internal sealed class LevelViewPreview : Preview
 {
     private static readonly RouteRecord[] _routes =
     [
-        "/MainGame", "/GuideGameB", "/Pause", "/QuitConfirm", "/RestartConfirm", "/PropsNotEnough/:Props", "/GameOver", "/GameOver/:GameOverForm",
+        "/MainGame", "/GuideGameB", "/Pause", "/QuitConfirm", "/RestartConfirm", "/PropsNotEnough/:Props",
+        "/GameOver", "/GameOver/:GameOverForm",
         "/GameFail", "/GameVictory", "/GameVictory/Lock", "/RewardPanel/:ChestName", "/LevelClear", "/PackUnlock", "/NewPack",
     ];
 
@@ -61,7 +62,8 @@ internal sealed class LevelViewPreview : Preview
     private static NameValueCollection MakeUpQuery(int level, int stars) => Router.CreateQuery(
         ("Level", level), ("NextLevel", level), ("Stars", stars), ("Countdown", 105), ("Price", 50), ("Count", 1),
         ("RewardItem", "Magnet,GoldCoins"), ("RewardValue", "1,14"),
-        ("FirstBonusItem", "GoldCoins,Stopwatch"), ("FirstBonusValue", "9,1"), ("SecondBonusItem", "GoldCoins,Stopwatch"), ("SecondBonusValue", "9,1"),
+        ("FirstBonusItem", "GoldCoins,Stopwatch"), ("FirstBonusValue", "9,1"),
+        ("SecondBonusItem", "GoldCoins,Stopwatch"), ("SecondBonusValue", "9,1"),
         ("PackChestStart", 0), ("PackChestEnd", 10), ("PackChestFrom", 1), ("PackChestTo", 2),
         ("LevelChestStart", 0), ("LevelChestEnd", 5), ("LevelChestFrom", 3), ("LevelChestTo", 4),
         ("StarChestStart", 0), ("StarChestEnd", 1000), ("StarChestFrom", 300), ("StarChestTo", 300 + stars));

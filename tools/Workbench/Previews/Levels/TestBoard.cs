@@ -36,7 +36,8 @@ internal sealed class TestBoard
     public Camera Camera { get; }
     public List<Node> Items { get; } = [];
 
-    private void AddBox(Vector3 offset, Vector3 size) => new Node("Wall", _root) { Position = _center + offset }.Add(new BoxCollider { Size = size });
+    private void AddBox(Vector3 offset, Vector3 size) =>
+        new Node("Wall", _root) { Position = _center + offset }.Add(new BoxCollider { Size = size });
 
     /// <summary>Lets items fall from a loose stack over the box.</summary>
     public void Drop(int count)
@@ -68,7 +69,8 @@ internal sealed class TestBoard
     {
         Items.Remove(item);
         var body = item.Require<Body>();
-        (body.Kinematic, body.Collisions) = (true, false);
+        body.Kinematic = true;
+        body.Collisions = false;
         item.Require<MeshRenderer>().RenderMask |= MaskPass.Bit(2);
         item.MoveTo(new(-3.704f + 1.058f * (_taken++ % 7), 2.1f, -2.114f), 0.3f);
         item.ScaleTo(0.75f, 0.3f);

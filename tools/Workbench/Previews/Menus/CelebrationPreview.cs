@@ -36,7 +36,8 @@ internal sealed class CelebrationPreview : Preview
 
     public override void Open(Studio studio)
     {
-        var (win, options) = (_wins[studio.Address], studio.Options);
+        var win = _wins[studio.Address];
+        var options = studio.Options;
         PreparedProfile.Write(options.Whole("level", win.Level), player => player.AddStarProgress(380, removeLastValue: false));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);

@@ -36,6 +36,9 @@ internal sealed class DebugPreview : Preview
     {
         DebugBox.OpenPanel<ConsolePanel>();
         for (var line = 0; line < LogCache.Capacity; line++)
-            LogCache.PushLog(new(LogCache.AllLogLevels[line % LogCache.AllLogLevels.Count], "Sample", $"Line {line} is 100%s %n plain text", "", DebugLog: false));
+        {
+            var level = LogCache.AllLogLevels[line % LogCache.AllLogLevels.Count];
+            LogCache.PushLog(new(level, "Sample", $"Line {line} is 100%s %n plain text", "", DebugLog: false));
+        }
     }
 }

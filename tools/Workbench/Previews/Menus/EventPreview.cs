@@ -13,7 +13,8 @@ internal sealed class EventPreview : Preview
 {
     private const string Window = "Views/PigBankDialogSnap";
 
-    protected override bool Shows(string address) => (address.StartsWith("Views/MagicRace/") || address.StartsWith("Views/PigBank")) && Assets.Exists(address);
+    protected override bool Shows(string address) =>
+        (address.StartsWith("Views/MagicRace/") || address.StartsWith("Views/PigBank")) && Assets.Exists(address);
 
     public override void Open(Studio studio)
     {
@@ -37,5 +38,6 @@ internal sealed class EventPreview : Preview
         Router.Current.AddRoute(Window["Views".Length..]);
     }
 
-    private static string PathOf(string address) => address.Split('/') is [_, nameof(MagicRace), var screen] ? $"/Progress/MagicRace/{screen}" : address["Views".Length..];
+    private static string PathOf(string address) =>
+        address.Split('/') is [_, nameof(MagicRace), var screen] ? $"/Progress/MagicRace/{screen}" : address["Views".Length..];
 }

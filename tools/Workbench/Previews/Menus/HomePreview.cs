@@ -25,8 +25,8 @@ internal sealed class HomePreview : Preview
 
     protected override IEnumerable<string> Addresses =>
     [
-        SceneKeys.Home, "Views/Home", Plain, WithHat, "Views/SelectBoosters/Fail", "Views/Settings", "Views/NickName", "Views/PowerPurchase",
-        "Views/Instructions/WizardHat", "Views/Instructions/WizardHat1",
+        SceneKeys.Home, "Views/Home", Plain, WithHat, "Views/SelectBoosters/Fail", "Views/Settings", "Views/NickName",
+        "Views/PowerPurchase", "Views/Instructions/WizardHat", "Views/Instructions/WizardHat1",
     ];
 
     public override void Open(Studio studio)
@@ -66,7 +66,8 @@ internal sealed class HomePreview : Preview
 
     private static void MakeUpEvents(Arguments options)
     {
-        (PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount) = (options.Whole("coins", 260), 60);
+        PigBankManager.Default.Progress = options.Whole("coins", 260);
+        PigBankManager.Default.IncrementAmount = 60;
         UIPreferences.MagicRaceRefused = true;
         if (options.Whole("no-ads", 0) == 1)
             Archives.GetArchive<IPreferenceArchive>("remove-ads").SetLong("key-last-startedTime", Clock.UnixSeconds);

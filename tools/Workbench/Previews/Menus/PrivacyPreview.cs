@@ -14,6 +14,7 @@ internal sealed class PrivacyPreview : Preview
     public override void Open(Studio studio)
     {
         studio.StartGame();
-        D.Resolve<IPrivacy>()!.OpenPrivacyWeb(studio.Address == Terms ? PrivacyAgreementType.TermsOfService : PrivacyAgreementType.PrivacyPolicy);
+        var document = studio.Address == Terms ? PrivacyAgreementType.TermsOfService : PrivacyAgreementType.PrivacyPolicy;
+        D.Resolve<IPrivacy>()!.OpenPrivacyWeb(document);
     }
 }

@@ -33,7 +33,10 @@ internal sealed class ShopPreview : Preview
     };
 
     protected override IEnumerable<string> Addresses =>
-        [Tab, Cards, StoreView, "Views/MarketPage", "Views/RemoveAdBundleDialog", "Views/ChargeConfirm", StandInSheet.Address, DebugSheet, .. _usualBundles.Keys];
+    [
+        Tab, Cards, StoreView, "Views/MarketPage", "Views/RemoveAdBundleDialog", "Views/ChargeConfirm", StandInSheet.Address, DebugSheet,
+        .. _usualBundles.Keys,
+    ];
 
     public override void Open(Studio studio)
     {
@@ -41,9 +44,11 @@ internal sealed class ShopPreview : Preview
             Devices.Install<IPlatform>(new HeadlessPlatform { AppId = Machine.InternalAppId });
         OpenShop(studio);
         var canvas = studio.AddCanvas();
-        var bundle = BundleManager.Default.GetBundle(studio.Options.Text("bundle") ?? _usualBundles.GetValueOrDefault(studio.Address, "47"))!;
+        var bundleId = studio.Options.Text("bundle") ?? _usualBundles.GetValueOrDefault(studio.Address, "47");
+        var bundle = BundleManager.Default.GetBundle(bundleId)!;
         bundle.StartBundleTimeNeeded();
-        Router.Current = new OGUIRouter(canvas.Require<Canvas>(), [new("/Shown", studio.Address), new(BundleSuccessController.Path, "Views/BundleSuccessDialog")]);
+        RouteRecord[] routes = [new("/Shown", studio.Address), new(BundleSuccessController.Path, "Views/BundleSuccessDialog")];
+        Router.Current = new OGUIRouter(canvas.Require<Canvas>(), routes);
         if (studio.Address.StartsWith("Views/"))
             Router.Current.Push(new RouteLocation("/Shown", studio.Address == StoreView ? ListOf(studio) : new BundleResult(bundle)));
         else
@@ -62,12 +67,14 @@ internal sealed class ShopPreview : Preview
         studio.Host.StepUntil(() => PurchaseClient.FetchedSuccess);
     }
 
-    private static BundleList ListOf(Studio studio) => Assets.Require<BundleList>(ShopAssets.ListFolder + (studio.Options.Text("list") ?? "Props"));
+    private static BundleList ListOf(Studio studio) =>
+        Assets.Require<BundleList>(ShopAssets.ListFolder + (studio.Options.Text("list") ?? "Props"));
 
     private static void ShowOnTab(Studio studio, MarketController tab, Bundle bundle)
     {
         if (studio.Address == Cards)
-            tab.ListView.SetBundles([.. ((string[])[bundle.ProductId, "3", "60", "55", "8", "40"]).Select(id => BundleManager.Default.GetBundle(id)!)]);
+            tab.ListView.SetBundles(
+                [.. ((string[])[bundle.ProductId, "3", "60", "55", "8", "40"]).Select(id => BundleManager.Default.GetBundle(id)!)]);
         else if (studio.Address != Tab)
             PurchaseClient.StartPurchase(1, null, bundle, _ => { });
     }
