@@ -167,7 +167,8 @@ public sealed class MainGameConnector : PlayConnector
 
     private BoosterUsage TakeBoosters(string startFrom)
     {
-        var usage = BoosterMixin.ReadUsage() with { StartFrom = startFrom, WizardHatLevel = LevelId >= UnlockLevels.WizardHat ? Player.WizardHatLevel : 0 };
+        var hatLevel = LevelId >= UnlockLevels.WizardHat ? Player.WizardHatLevel : 0;
+        var usage = BoosterMixin.ReadUsage() with { StartFrom = startFrom, WizardHatLevel = hatLevel };
         if (PlayerMixin.ConsumeBooster(Player, usage))
             Store.CommitPlayer();
         return usage;

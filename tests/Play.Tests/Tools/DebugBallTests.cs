@@ -156,7 +156,8 @@ public sealed class DebugBallTests
             game.Tap(">");
             game.Tap("Tilt +");
         }
-        Assert.Equal((kinds, $"{kinds - 4}-{kinds + 1}/total:{kinds}", "angles:85"), (seen.Count, scene.Title.Value, scene.SlotAngles.Value));
+        Assert.Equal(kinds, seen.Count);
+        Assert.Equal(($"{kinds - 4}-{kinds + 1}/total:{kinds}", "angles:85"), (scene.Title.Value, scene.SlotAngles.Value));
 
         game.Tap("Drop");
         game.RunUntil(() => scene.ObjectContainer.ChildCount == 15);
