@@ -52,10 +52,12 @@ public sealed class DebugBoxTests
         DebugBox.Get()!.FindWindow<DebugWindow>()!.OpenDebugPanel(1);
         game.Run();
 
+        // The tap that closed the debug notice has taken an item if one happened to lie beneath it.
+        var taken = game.Game!.CollectionSlot.CollectedCount;
         game.TapAt(point);
         game.Tap("Pause");
         game.Run(0.5);
-        Assert.Empty(game.Game!.CollectionSlot.CreateSnapshot());
+        Assert.Equal(taken, game.Game.CollectionSlot.CollectedCount);
         Assert.False(game.Game.IsPaused);
 
         game.Press("返回");
