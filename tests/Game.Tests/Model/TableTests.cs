@@ -29,7 +29,8 @@ public sealed class TableTests : IDisposable
         Assert.Equal((3 * groups, kinds), (_board.InBox.Length, _board.Kinds.Length));
         Assert.Equal(table.QueryMainLevel(last) with { LevelId = last + 1 }, table.QueryMainLevel(last + 1));
         Assert.Equal(Enumerable.Sequence(2, last, 1), table.LevelConfigRefactors.Select(row => row.LevelId));
-        Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount && row.TimeLimit >= 1.8 * 3 * row.PairCount));
+        Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount));
+        Assert.All(table.LevelConfigRefactors, row => Assert.True(row.TimeLimit >= 1.8 * 3 * row.PairCount));
     }
 
     [Fact]
@@ -91,7 +92,9 @@ public sealed class TableTests : IDisposable
             Assert.Equal((5, false), (data.QueryMainLevel(20).Config.UnpackId, data.QueryMainLevel(21).Found));
         }
 
-        Assert.Equal([(20, true), (10, true), (0, false)], [data.QueryNextUnpackLevel(20), data.QueryPreviousUnpackLevel(20), data.QueryNextUnpackLevel(91)]);
+        Assert.Equal((20, true), data.QueryNextUnpackLevel(20));
+        Assert.Equal((10, true), data.QueryPreviousUnpackLevel(20));
+        Assert.Equal((0, false), data.QueryNextUnpackLevel(91));
         Assert.Equal((0, 150), (data.QueryLevelGenerationSource(90).Number, data.QueryLevelGenerationSource(95).Number));
         Assert.Contains(data.RandomLevel(), data.LevelConfigs);
         Assert.Equal((true, false), (data.QueryLevelFilter(LevelLayer.High).Valid, data.QueryLevelFilter(LevelLayer.Top).Valid));

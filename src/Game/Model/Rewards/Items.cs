@@ -31,7 +31,9 @@ public static class Items
         [Stopwatch] = UnlockLevels.Stopwatch,
     };
 
-    public static IReadOnlyList<Item> RewardStarGoldItemList { get; } = [new(GoldCoins, 5, 0, 4), new(GoldCoins, 8, 0, 3), new(GoldCoins, 10, 0, 1)];
+    public static IReadOnlyList<Item> RewardStarGoldItemList { get; } =
+        [new(GoldCoins, 5, 0, 4), new(GoldCoins, 8, 0, 3), new(GoldCoins, 10, 0, 1)];
+
     public static IReadOnlyList<Item> RewardStarPropItemList { get; } = [Prop(Magnifier, 4), Prop(Agitator, 4), Prop(BoxAdder, 2)];
     public static IReadOnlyList<Item> RewardLevelGoldItemList => RewardStarGoldItemList;
     public static IReadOnlyList<Item> RewardLevelPropItemList => RewardStarPropItemList;
