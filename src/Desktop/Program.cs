@@ -28,6 +28,7 @@ internal static class Program
         using var stop = new CancellationTokenSource();
         using var terminate = StopOn(PosixSignal.SIGTERM, stop);
         using var interrupt = StopOn(PosixSignal.SIGINT, stop);
+        using var hangUp = StopOn(PosixSignal.SIGHUP, stop);
         using var session = new WindowSession(options);
         using var crashes = new CrashReporter(options.DataDirectory);
         try

@@ -57,12 +57,18 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(ExitCode.CannotStart, game.ExitCode);
     }
 
-    [LinuxFact]
-    public void APlayerReadsOnlyWhereTheDataLieAndTheSignalToTerminateEndsTheGameCleanly()
+    [LinuxTheory]
+    [InlineData("TERM")]
+    [InlineData("HUP")]
+    public void APlayerReadsOnlyWhereTheDataLieAndASignalEndsTheGameCleanly(string signal)
     {
         using var screen = OwnScreen.Start();
-        using var game = Process.Start(Play())!;
-        TerminateOnceStarted(game);
+
+        // Under nohup the game would inherit that a hang-up is to be ignored.
+        string[] command = ["--default-signal", "dotnet", .. Play().ArgumentList];
+        var start = new ProcessStartInfo("env", command) { RedirectStandardOutput = true, RedirectStandardError = true };
+        using var game = Process.Start(start)!;
+        TerminateOnceStarted(game, signal);
 
         Assert.EndsWith($"keeps its data in {_data.FullName}.", Assert.Single(game.StandardOutput.ReadToEnd().Trim().Split('\n')));
         Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
@@ -81,12 +87,12 @@ public sealed class WindowTests : IDisposable
     }
 
     /// <summary>Waits for the first analytics event, because by then the game has written many log lines.</summary>
-    private void TerminateOnceStarted(Process game)
+    private void TerminateOnceStarted(Process game, string signal = "TERM")
     {
         var events = Path.Combine(_data.FullName, "analytics.jsonl");
         for (int look = 0; look < 1200 && !File.Exists(events) && !game.HasExited; look++)
             game.WaitForExit(TimeSpan.FromSeconds(0.1));
-        Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill -{signal} {game.Id}"]).WaitForExit();
         if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
             game.Kill();
         Assert.True(File.Exists(events), "The game did not get as far as its first event.");
