@@ -115,6 +115,7 @@ public sealed class WindowSession : IGraphics, IDisposable
             _input.Handle(happened);
             _sound.Handle(happened);
         }
+        _input.EndForsakenPress();
     }
 
     private void FitView() => Screen.Resize((int)_window.Size.X, (int)_window.Size.Y);

@@ -39,6 +39,40 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal(expected, arrived.Where(happened => happened.Kind != InputKind.Move));
     }
 
+    [LinuxFact]
+    public void APressThatEndsWhileTheWindowIsMinimisedIsNoClickAndDoesNotCostTheNextOne()
+    {
+        using var screen = OwnScreen.Start();
+        using var manager = new WindowManager();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(540, 960) });
+        List<Vector2> clicks = [];
+        var action = new ClickAction();
+        action.Enable();
+        action.Performed.AddListener(() => clicks.Add(Pointer.Position));
+        session.Host.Start();
+
+        DoAndAwait("search --sync --onlyvisible --name Vantrel mousemove --window %1 100 200 mousedown 1", () => Pointer.IsDown);
+        DoAndAwait("search --name Vantrel windowminimize --sync", () => App.IsPaused);
+        DoAndAwait("mouseup 1", () => !Pointer.IsDown);
+
+        // The window flies back to its place, so the hand follows it until the pointer arrives.
+        DoAndAwait("search --name Vantrel windowactivate --sync", () =>
+        {
+            Do("search --name Vantrel mousemove --window %1 300 400");
+            return Pointer.Position == new Vector2(300.5f, 559.5f);
+        });
+        DoAndAwait("click 1", () => clicks.Count > 0);
+
+        Assert.Equal([new(300.5f, 559.5f)], clicks);
+
+        void DoAndAwait(string moves, Func<bool> outcome)
+        {
+            Do(moves);
+            for (double end = Clock.RealTime + Patience; !outcome(); session.Host.RunFrame())
+                Assert.True(Clock.RealTime < end, $"Nothing came of \"{moves}\".");
+        }
+    }
+
     private static void ClickAt(int x, int y, params int[] buttons)
     {
         Do($"search --sync --onlyvisible --name Vantrel mousemove --window %1 {x} {y}");

@@ -20,6 +20,9 @@ internal static unsafe class Sdl
     public static bool IsOnX11 { get; private set; }
     public static bool IsOnWayland { get; private set; }
 
+    /// <summary>Asks the system, which also knows what the hand does outside the window.</summary>
+    public static bool IsLeftButtonDown => (SDL_GetGlobalMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+
     /// <summary>False without a display.</summary>
     public static bool TryStartVideo()
     {

@@ -5,6 +5,10 @@ namespace Vantrel.Desktop.Windowing;
 /// <summary>Puts every mouse and keyboard event into the game's input queue, in order and with its own position.</summary>
 internal sealed class WindowInput(GameWindow window)
 {
+    private static readonly Vector2 _besideTheView = new(-1, -1);
+
+    private bool _isHeld;
+
     private static InputQueue Queue => InputQueue.Current;
 
     public void Handle(in SDL_Event happened)
@@ -20,6 +24,15 @@ internal sealed class WindowInput(GameWindow window)
         }
     }
 
+    /// <summary>Under X11 a window that is minimised in mid-press never hears of the release. That press ends without a click.</summary>
+    public void EndForsakenPress()
+    {
+        if (!_isHeld || window.HasFocus || Sdl.IsLeftButtonDown)
+            return;
+        _isHeld = false;
+        Queue.Tap(_besideTheView);
+    }
+
     private void OnButton(SDL_MouseButtonEvent change)
     {
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
@@ -27,8 +40,11 @@ internal sealed class WindowInput(GameWindow window)
         var position = window.ToScreenPoint(change.x, change.y);
         if (change.down)
             Queue.Press(position);
-        else
+        else if (_isHeld)
             Queue.Release(position);
+        else
+            Queue.Tap(position); // SDL has missed a release, so it took the button for held and left out this click's press.
+        _isHeld = change.down;
     }
 
     private static void OnKey(SDL_KeyboardEvent stroke)
