@@ -305,6 +305,22 @@ public sealed class RaceTests
         Assert.Contains("\"round\":2", File.ReadAllText(game.PathOf(Store.MagicRaceKey)));
     }
 
+    [Theory]
+    [InlineData(60, false, "11:59:")]
+    [InlineData(60, true, "11:59:")]
+    [InlineData(-60, false, "2d 23h")]
+    public void The_race_shows_the_time_that_is_left_when_the_clock_has_leapt(double hours, bool focusReturns, string left)
+    {
+        using var game = AtHome(level: 21, () => JoinRace());
+
+        App.ReportFocus(false);
+        game.Host.Time.UtcNow += TimeSpan.FromHours(hours);
+        App.ReportFocus(focusReturns);
+        game.Run(1.5);
+
+        Assert.Contains(game.Texts, text => text.StartsWith(left));
+    }
+
     [Fact]
     public void PlacesGoByCountThenByWhoFinishedFirstAndOnlyThreeGetAChest()
     {

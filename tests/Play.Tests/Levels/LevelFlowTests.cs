@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Logic;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
@@ -37,6 +38,19 @@ public sealed class LevelFlowTests
         Assert.Single(Scenes.Active.Root.Children, node => node.Name == "Tray");
         game.Win();
         Assert.Equal(5, game.Player.MainGameLevel);
+    }
+
+    [Fact]
+    public void A_level_loses_no_time_while_the_machine_sleeps()
+    {
+        using var game = Playthrough.InLevel(3);
+        var countdown = game.Game!.GetComponent<ICountdown>()!;
+        var left = countdown.Time.Value;
+
+        game.RunOneFrame(TimeSpan.FromHours(8).TotalSeconds);
+        game.Run(0.5);
+
+        Assert.InRange(countdown.Time.Value, left - 1, left);
     }
 
     [Theory]

@@ -46,7 +46,7 @@ internal sealed class RaceTimeOut(MagicRaceChannel channel, IStorable<MagicRaceC
         storable.Commit();
     }
 
-    /// <summary>The countdown runs on real time and the race on the wall clock, so the two can drift apart.</summary>
+    /// <summary>The countdown goes by whole seconds, so it can run a little ahead of the race.</summary>
     private void Resume()
     {
         Logger.Log(resetLine);
