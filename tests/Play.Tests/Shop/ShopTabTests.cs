@@ -55,10 +55,14 @@ public sealed class ShopTabTests
         {
             game.Host.Time.UtcNow += TimeSpan.FromHours(23);
             game.Run(1);
-            Assert.Equal(["2", "3"], ShopVisit.TabList.Ids());
-            game.RevisitTab();
             Assert.Equal(next, ShopVisit.TabList.Ids()[..2]);
         }
+
+        Router.Current.Push(MarketPageController.Path);
+        game.Run(1);
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+        game.Run(1);
+        Assert.Equal(["50", "46"], game.OpenList.Ids()[..2]);
     }
 
     [Fact]
@@ -117,6 +121,11 @@ public sealed class ShopTabTests
 
         game.Tap("FREE", seconds: 15);
         Assert.Equal((gold + 60, 6), (game.Gold, Clock.LocalNow.Day));
+
+        game.Collect();
+        game.Host.Time.UtcNow += TimeSpan.FromDays(1);
+        game.Run();
+        Assert.True(badge.ActiveSelf && game.CanTap("FREE"));
     }
 
     [Fact]

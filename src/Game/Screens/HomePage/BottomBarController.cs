@@ -14,6 +14,7 @@ public sealed class BottomBarController : Component
 
     private readonly Bag _whileEnabled = new();
     private Tween? _slide;
+    private int _badgeDay;
 
     public required Tab Home { get; set; }
 
@@ -54,15 +55,21 @@ public sealed class BottomBarController : Component
     protected override void OnEnable()
     {
         Broker.Default.Subscribe<SwitchMarketMessage>(_ => SelectedShop()).AddTo(_whileEnabled);
-        if (BundleFilters.IsDailyFreeGoldEnable())
-        {
-            Broker.Default.Subscribe<DailyFreeGoldMessage>(_ => BadgeIcon.SetActive(BundleFilters.IsDailyFreeGoldEnable()))
-                .AddTo(_whileEnabled);
-        }
-        else
-        {
-            BadgeIcon.SetActive(false);
-        }
+        Broker.Default.Subscribe<DailyFreeGoldMessage>(_ => ShowBadge()).AddTo(_whileEnabled);
+        ShowBadge();
+    }
+
+    private void ShowBadge()
+    {
+        _badgeDay = Clock.DayNumber;
+        BadgeIcon.SetActive(BundleFilters.IsDailyFreeGoldEnable());
+    }
+
+    /// <summary>Midnight can pass while the home screen is open.</summary>
+    protected override void OnUpdate()
+    {
+        if (_badgeDay != Clock.DayNumber)
+            ShowBadge();
     }
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Shop.Cards;
 /// </summary>
 public abstract class DailyGiftController : SingleGoodsController
 {
-    private double? _midnight;
+    private int _shownDay;
     private int _shownSeconds;
 
     /// <summary>The countdown to midnight. Its parent node is shown and hidden with it.</summary>
@@ -23,16 +23,19 @@ public abstract class DailyGiftController : SingleGoodsController
         var isAvailable = IsAvailable;
         Button.SetActive(isAvailable);
         TimerText.Node.Parent?.SetActive(!isAvailable);
-        _midnight = isAvailable ? null : Clock.RealTime + (Clock.LocalNow.Date.AddDays(1) - Clock.LocalNow).TotalSeconds;
+        _shownDay = Clock.DayNumber;
         _shownSeconds = -1;
     }
 
     protected override void OnUpdate()
     {
-        // The day's number changes only just after midnight, so the button comes back once midnight has passed, not on the stroke.
-        if (_midnight < Clock.RealTime)
+        if (_shownDay != Clock.DayNumber)
             ShowButtonOrTimer();
-        if ((int?)(_midnight - Clock.RealTime) is not { } seconds || seconds == _shownSeconds)
+        if (Button.ActiveSelf)
+            return;
+        var now = Clock.LocalNow;
+        var seconds = (int)(now.Date.AddDays(1) - now).TotalSeconds;
+        if (seconds == _shownSeconds)
             return;
         _shownSeconds = seconds;
         TimerText.Value = TimeSpan.FromSeconds(seconds).ToString(@"hh\:mm\:ss");

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Cards;
 
@@ -15,6 +16,7 @@ public sealed class ShopListView : Component
     private const float CloseTime = 0.2f;
 
     private readonly HashSet<Node> _leaving = [];
+    private long _firstEnd = long.MaxValue;
 
     /// <summary>Raised with the card, its bundle and the bundle's index, after each is bound.</summary>
     public event Action<BasicBundleController, Bundle, int>? OnItemBindSuccessEvent;
@@ -27,11 +29,18 @@ public sealed class ShopListView : Component
 
     public Node ListViewContainer => ScrollView.Content.Node;
 
+    /// <summary>
+    /// While the list is shown, one of its packs has run out. That pack fades away by itself, and the list's owner can now set the
+    /// bundles anew, so that the next pack takes its place.
+    /// </summary>
+    public bool HasEndedPack => IsActiveAndEnabled && !BundleManager.AdLoading && _firstEnd < BundleStorage.GetTimeSeconds();
+
     public void SetScene(string? sceneName) => Scene = sceneName;
 
     /// <summary>Replaces the cards. Without any bundle the list stays as it is.</summary>
     public void SetBundles(IReadOnlyList<Bundle> bundles)
     {
+        _firstEnd = long.MaxValue;
         if (bundles.Count == 0)
             return;
         _leaving.Clear();
@@ -43,6 +52,8 @@ public sealed class ShopListView : Component
             bundle.StartBundleTimeNeeded();
             card.BindBundle(bundle);
             OnItemBindSuccessEvent?.Invoke(card, bundle, index);
+            if (bundle.LimitedTime > 0)
+                _firstEnd = Math.Min(_firstEnd, bundle.EndTime);
         }
     }
 

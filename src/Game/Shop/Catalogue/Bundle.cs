@@ -43,8 +43,10 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
 
     public long LimitedSeconds => LimitedTime * SecondsPerMinute;
 
+    /// <summary>The Unix second in which a limited offer that has started runs out.</summary>
+    public long EndTime => StartTime + LimitedSeconds;
+
     private long StartTime => BundleStorage.GetBundleStartTime(ProductId);
-    private long EndTime => StartTime + LimitedSeconds;
 
     /// <summary>Whether it may be offered now.</summary>
     public bool IsMatched() => Category switch

@@ -43,14 +43,21 @@ public sealed class MarketController : Component
         SetShrink(true);
     }
 
-    /// <summary>
-    /// After a purchase in a dialog that covered the tab, refreshes the cards as soon as the tab is uncovered, so that the player
-    /// sees the bought offer leave the list.
-    /// </summary>
+    /// <summary>What happened while another screen covered the tab is shown as soon as the tab is uncovered.</summary>
     protected override void OnUpdate()
     {
-        if (!_hasStaleCards || HasPlayerMovedOn())
-            return;
+        if (_hasStaleCards && !HasPlayerMovedOn())
+            RefreshCards();
+        if (ListView.HasEndedPack && !HasPlayerMovedOn())
+        {
+            IsListDirty = true;
+            SetShrink(IsShrink);
+        }
+    }
+
+    /// <summary>The player sees an offer leave the list that was bought in a dialog.</summary>
+    private void RefreshCards()
+    {
         _hasStaleCards = false;
         ListView.Node.AllBelow<BasicBundleController>().ForEach(card => card.Refresh());
     }

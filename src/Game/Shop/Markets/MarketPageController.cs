@@ -31,8 +31,17 @@ public sealed class MarketPageController : BaseView, IRouteEnterWatcher
         BundleManager.AdLoading = false;
         Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
         ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
-        ListView.SetBundles(LoadBundles(LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList));
+        Fill();
     }
+
+    protected override void OnUpdate()
+    {
+        if (ListView.HasEndedPack)
+            Fill();
+    }
+
+    private void Fill() =>
+        ListView.SetBundles(LoadBundles(LocalGroupUtils.IsExp10GroupBC() ? BundleListForExp10GroupBC : BundleList));
 
     private void Adapt()
     {
