@@ -1,4 +1,3 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Runtime;
@@ -46,9 +45,7 @@ internal sealed class AdLoadingOverlay(Advertiser advertiser)
             return;
         IsShown = false;
         App.FocusChanged.RemoveListener(OnApplicationFocusChange);
-        // The scene is passed so that no banner comes back on the home screen, where chests and packs ask for interstitials too.
-        // Nothing would hide it again there.
-        advertiser.ShowBanner(Scenes.Active?.Name == Assets.NameOf(SceneKeys.Home) ? "home" : "level");
+        advertiser.RestoreBanner();
         Router.Current.Back();
     }
 }

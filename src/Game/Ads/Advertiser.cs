@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Tracking;
 using Vantrel.Mediation.Facade;
@@ -149,6 +150,11 @@ public sealed class Advertiser
     }
 
     public void HideBanner() => _bannerLoader.HideBanner();
+
+    /// <summary>
+    /// For whoever has hidden the banner in any scene. The home screen has none, and nothing there would hide it again.
+    /// </summary>
+    public void RestoreBanner() => ShowBanner(Scenes.Active?.Name == Assets.NameOf(SceneKeys.Home) ? "home" : "level");
 
     public void ChangSkipCdForDebug()
     {

@@ -74,6 +74,33 @@ public sealed class DebugBallTests
     }
 
     [Theory]
+    [InlineData("Gold +100", 0, -1)]
+    [InlineData("Time -60", 1, 0)]
+    public void The_ball_stays_in_view_when_it_is_dragged_out_by_its_ring(string label, int x, int y)
+    {
+        using var game = AtHome();
+        game.Tap("Ball");
+        var grip = Sight.Middle(Sight.Find($"Ball/{label}")!);
+        var outside = grip + Screen.Height * new Vector2(x, y);
+        InputQueue.Current.Press(grip);
+        InputQueue.Current.Move(outside);
+        InputQueue.Current.Release(outside);
+        game.Run();
+
+        Assert.True(game.CanTap("Ball"));
+    }
+
+    [Fact]
+    public void After_the_light_tool_no_banner_lies_over_the_home_screen()
+    {
+        using var game = AtHome();
+        game.TapRing("Lights");
+        game.TapRing("Lights");
+        game.Run(2);
+        Assert.False(game.CanTap("Strip"));
+    }
+
+    [Theory]
     [InlineData(4, "The reward statistics need level 5.")]
     [InlineData(5, "GameDataLogicLog=>BoxAdder-1个数为")]
     public void RewardOddsNeedALevelWithProps(int level, string logged)

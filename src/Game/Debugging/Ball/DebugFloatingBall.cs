@@ -84,9 +84,16 @@ public sealed class DebugFloatingBall : Component, IDragHandler
     public void OnDrag(PointerEvent pointer)
     {
         OnPointerDown();
-        // The pointer can leave the view, and a ball that was dropped out there could not be fetched back.
-        var inView = pointer with { Position = Vector2.Clamp(pointer.Position, Vector2.Zero, Screen.Size) };
-        Node.LocalPosition = new(inView.PositionFor(Node) - _offsetPos, 0);
+        MoveTo(pointer.PositionFor(Node) - _offsetPos);
+    }
+
+    /// <summary>Keeps the whole ball in view, since once its ring is closed, it could not be fetched back from outside.</summary>
+    private void MoveTo(Vector2 position)
+    {
+        var margin = Node.Rect().Size / 2;
+        var first = Canvases.ToLocal(Node.Parent!, Vector2.Zero) + margin;
+        var last = Canvases.ToLocal(Node.Parent!, Screen.Size) - margin;
+        Node.LocalPosition = new(Vector2.Clamp(position, first, last), 0);
     }
 
     public void OnEndDrag(PointerEvent pointer) { }
@@ -99,7 +106,7 @@ public sealed class DebugFloatingBall : Component, IDragHandler
         if (tool.ActiveSelf)
             Advertiser.Instance.HideBanner();
         else
-            Advertiser.Instance.ShowBanner("level");
+            Advertiser.Instance.RestoreBanner();
     }
 
     public void SkipAdCd() => Advertiser.Instance.ChangSkipCdForDebug();
