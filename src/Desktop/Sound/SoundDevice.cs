@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SDL;
 
 namespace Vantrel.Desktop.Sound;
@@ -14,6 +15,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
     private readonly SampleMixer _mixer = new();
     private readonly ManualResetEventSlim _hasTried = new();
     private readonly AutoResetEvent _wakeUp = new(initialState: false);
+    private readonly ConcurrentQueue<SDL_AudioDeviceID> _removed = new();
     private readonly Thread _keeper;
     private volatile bool _isOpen;
     private volatile bool _isEnding;
@@ -31,25 +33,41 @@ internal sealed class SoundDevice : IAudio, IDisposable
     {
         while (!_isEnding)
         {
-            using var stream = SoundStream.TryOpen(_mixer);
-            _isOpen = stream is not null;
+            var stream = new SoundStream(_mixer);
+            _isOpen = stream.IsOpen;
             _hasTried.Set();
             if (_isOpen)
-                _wakeUp.WaitOne();
+                WaitForLoss();
             else if (!_wakeUp.WaitOne(_timeBetweenTries))
                 _mixer.Skip(_timeBetweenTries);
             _isOpen = false;
+            stream.Close(isGameEnding: _isEnding);
         }
     }
 
     /// <summary>
-    /// Has the device opened anew whenever any output device is removed. SDL does not say whether it was ours, and never finds a
-    /// restarted sound server by itself.
+    /// Returns when sound has nowhere to go. SDL moves it to the next output by itself, so that is decided once no more outputs are
+    /// removed: either there is no other one, or the sound server has ended, and SDL never finds a restarted one.
     /// </summary>
+    private void WaitForLoss()
+    {
+        bool isLost = false;
+        while (!isLost && !_isEnding)
+        {
+            _wakeUp.WaitOne();
+            while (!_isEnding && _wakeUp.WaitOne(_timeBetweenTries))
+                continue;
+            while (!_isEnding && _removed.TryDequeue(out var device))
+                isLost |= SoundStream.IsInUse(device);
+        }
+    }
+
     public void Handle(in SDL_Event happened)
     {
-        if (happened.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !happened.adevice.recording)
-            _wakeUp.Set();
+        if (happened.Type != SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED || happened.adevice.recording)
+            return;
+        _removed.Enqueue(happened.adevice.which);
+        _wakeUp.Set();
     }
 
     /// <summary>Without a device no clip gets ready, so effects are dropped and music waits.</summary>

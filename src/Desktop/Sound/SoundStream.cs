@@ -7,13 +7,14 @@ using static SDL.SDL3;
 namespace Vantrel.Desktop.Sound;
 
 /// <summary>One connection to the system's default sound device, fed by a mixer. Opening and closing may hang.</summary>
-internal sealed unsafe class SoundStream : IDisposable
+internal sealed unsafe class SoundStream
 {
     private const int SamplesAtOnce = 1024;
 
     /// <summary>The single channel is played by two speakers, so each plays at half power, which is a gain of about 0.7.</summary>
     private const float GainOfASpeaker = 0.7f;
 
+    private readonly bool _hasSystem;
     private readonly SDL_AudioStream* _stream;
     private GCHandle<SampleMixer> _mixer;
 
@@ -30,31 +31,28 @@ internal sealed unsafe class SoundStream : IDisposable
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
     }
 
-    private SoundStream(SampleMixer mixer)
+    public SoundStream(SampleMixer mixer)
     {
         _mixer = new(mixer);
+        _hasSystem = Sdl.TryStartAudio();
+        if (!_hasSystem)
+            return;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = SoundClip.SampleRate };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle<SampleMixer>.ToIntPtr(_mixer));
-    }
-
-    /// <summary>Null while there is no sound device.</summary>
-    public static SoundStream? TryOpen(SampleMixer mixer)
-    {
-        if (!Sdl.TryStartAudio())
-            return null;
-        var opened = new SoundStream(mixer);
-        if (opened._stream is null)
-        {
-            opened.Dispose();
-            return null;
-        }
+        if (!IsOpen)
+            return;
 
         // Later tries keep to this driver, because falling back to ALSA while a sound server restarts would take the card from it.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
-        SDL_SetAudioStreamGain(opened._stream, GainOfASpeaker);
-        SDL_ResumeAudioStreamDevice(opened._stream);
-        return opened;
+        SDL_SetAudioStreamGain(_stream, GainOfASpeaker);
+        SDL_ResumeAudioStreamDevice(_stream);
     }
+
+    /// <summary>False while there is no sound device.</summary>
+    public bool IsOpen => _stream is not null;
+
+    /// <summary>SDL forgets a removed device as soon as no sound is sent to it any more.</summary>
+    public static bool IsInUse(SDL_AudioDeviceID removed) => Unsafe_SDL_GetAudioDeviceName(removed) is not null;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
@@ -68,10 +66,11 @@ internal sealed unsafe class SoundStream : IDisposable
         }
     }
 
-    public void Dispose()
+    public void Close(bool isGameEnding)
     {
         SDL_DestroyAudioStream(_stream);
-        Sdl.StopAudio();
+        if (_hasSystem)
+            Sdl.StopAudio(isGameEnding);
         _mixer.Dispose();
     }
 }

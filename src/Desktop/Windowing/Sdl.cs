@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -65,10 +67,37 @@ internal static unsafe class Sdl
             return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    public static void StopAudio()
+    /// <summary>
+    /// Frees all sound devices. SDL leaves each one that comes or goes for the main thread to handle, and crashes if that happens only
+    /// after this. So the main thread must catch up at the right moment: SDL first stops looking for devices, then ends the streams that
+    /// are left, and only then frees the devices. The end of an unused stream tells of that moment. At the end of the game the main
+    /// thread handles nothing more, and waits for this.
+    /// </summary>
+    public static void StopAudio(bool isGameEnding)
     {
         lock (_parts)
+        {
+            if (!isGameEnding)
+            {
+                var properties = SDL_GetAudioStreamProperties(SDL_CreateAudioStream(null, null));
+                SDL_SetPointerPropertyWithCleanup(properties, "Vantrel.end"u8, 1, &LetMainThreadCatchUp, 0);
+            }
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void LetMainThreadCatchUp(nint data, nint value)
+    {
+        _parts.Exit();
+        while (!SDL_RunOnMainThread(&DoNothing, 0, wait_complete: true))
+            continue;
+        _parts.Enter();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void DoNothing(nint data)
+    {
     }
 
     /// <summary>Fetches the system's events. While the sound starts or stops this is put off, and the events wait in order.</summary>
