@@ -9,6 +9,7 @@ WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxext6:libXext.so.6 li
     libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
 SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
 HAND_PACKAGES=(xdotool:xdotool openbox:openbox)
+SOUND_PACKAGES=(pulseaudio:pulseaudio pulseaudio-utils:pactl)
 DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc' 'fonts-dejavu-core:/usr/share/fonts/*/dejavu/DejaVuSans.ttf')
 
 # A console that takes no lines must not stop a script.

@@ -4,7 +4,10 @@ using Vantrel.Workbench;
 
 namespace Vantrel.Desktop.Tests;
 
-/// <summary>The game's sound device is a named pipe here: it goes when its reader does, and hangs for as long as it has none.</summary>
+/// <summary>
+/// The game's sound device is a named pipe here: it goes when its reader does, and hangs for as long as it has none. Where outputs come
+/// and go, the pipes are those of a sound server.
+/// </summary>
 public sealed class SoundDeviceTests : IDisposable
 {
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(1);
@@ -18,10 +21,8 @@ public sealed class SoundDeviceTests : IDisposable
     [LinuxFact]
     public async Task TheMusicReturnsWhenADeviceIsThereAgain()
     {
-        // A new player hears no music until the first dialog is answered.
-        using (var earlier = Playthrough.Start(new() { Level = 5, DataDirectory = _data.FullName, FirstScene = null }))
-            earlier.Run();
-        StartGame();
+        MeetTheMusic();
+        StartGameOnPipe();
         await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
             LayPipe();
 
@@ -29,26 +30,56 @@ public sealed class SoundDeviceTests : IDisposable
     }
 
     [LinuxFact]
+    public async Task The_music_follows_from_output_to_output()
+    {
+        MeetTheMusic();
+        using var server = new SoundServer(_data.FullName);
+        server.ChangeOutputTo(Pipe);
+        StartGame(server.Address);
+        await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
+        {
+            for (int change = 0; change < 20; change++)
+                server.ChangeOutputTo(Pipe);
+        }
+
+        await using var last = await Task.Run(ListenUntilItSounds).WaitAsync(_patience);
+    }
+
+    [LinuxFact]
     public void ADeviceThatHangsHoldsUpNeitherTheStartNorTheEnd()
     {
-        var game = StartGame();
+        var game = StartGameOnPipe();
         Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();
 
         Assert.True(game.WaitForExit(_patience));
         Assert.Equal(ExitCode.Success, game.ExitCode);
     }
 
-    /// <summary>Returns once the game has printed its first line.</summary>
-    private Process StartGame()
+    /// <summary>A new player hears no music until the first dialog is answered.</summary>
+    private void MeetTheMusic()
+    {
+        using var earlier = Playthrough.Start(new() { Level = 5, DataDirectory = _data.FullName, FirstScene = null });
+        earlier.Run();
+    }
+
+    private Process StartGameOnPipe()
     {
         LayPipe();
+        return StartGame(("SDL_AUDIO_DRIVER", "disk"), ("SDL_AUDIO_DISK_OUTPUT_FILE", Pipe));
+    }
+
+    /// <summary>Returns once the game has printed its first line.</summary>
+    private Process StartGame(params (string Key, string Value)[] soundSettings)
+    {
         _screen = OwnScreen.Start();
-        _game = Process.Start(new ProcessStartInfo("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName])
+        var start = new ProcessStartInfo("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName])
         {
-            Environment = { ["SDL_AUDIO_DRIVER"] = "disk", ["SDL_AUDIO_DISK_OUTPUT_FILE"] = Pipe },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-        })!;
+        };
+        foreach (var (key, value) in soundSettings)
+            start.Environment[key] = value;
+        _game = Process.Start(start)!;
         _game.BeginErrorReadLine();
         Assert.True(_game.StandardOutput.ReadLineAsync().Wait(_patience));
         _game.StandardOutput.BaseStream.CopyToAsync(Stream.Null);

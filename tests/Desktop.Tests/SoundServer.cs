@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Vantrel.Desktop.Tests;
+
+/// <summary>A PulseAudio server of one's own, whose outputs are named pipes. It ends by itself when it has long been unused.</summary>
+internal sealed class SoundServer : IDisposable
+{
+    private readonly string _folder;
+    private string? _output;
+
+    public SoundServer(string folder)
+    {
+        _folder = folder;
+
+        // The command returns once the server is ready. As on every desktop, an unheard output stands in while there is no other.
+        Run("pulseaudio", "-n", "--daemonize=yes", "--use-pid-file=no", "--exit-idle-time=300", "--log-target=null",
+            "--load=module-native-protocol-unix auth-anonymous=1", "--load=module-always-sink");
+    }
+
+    /// <summary>What a program needs in its environment to play here.</summary>
+    public (string Key, string Value) Address => ("PULSE_SERVER", $"unix:{_folder}/native");
+
+    /// <summary>Takes away the output that there is, and brings another one at once, as a headset does when a call comes.</summary>
+    public void ChangeOutputTo(string pipe)
+    {
+        if (_output is not null)
+            Run("pactl", "unload-module", _output);
+        _output = Run("pactl", "load-module", "module-pipe-sink", $"file={pipe}");
+    }
+
+    private string Run(string program, params string[] arguments)
+    {
+        var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment["PULSE_RUNTIME_PATH"] = _folder;
+        start.Environment[Address.Key] = Address.Value;
+        using var process = Process.Start(start)!;
+        string printed = process.StandardOutput.ReadToEnd().Trim();
+        process.WaitForExit();
+        Assert.Equal(0, process.ExitCode);
+        return printed;
+    }
+
+    public void Dispose() => Run("pactl", "exit");
+}
