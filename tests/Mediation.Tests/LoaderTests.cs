@@ -182,6 +182,17 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
+    public void A_payment_that_the_network_reports_after_the_close_still_counts()
+    {
+        _bench.Plugin.Script = new HouseScript { PaysAfterClose = true };
+        _bench.Load();
+        new InterstitialLoader(Placement, autoLoad: false).Trigger("scene", null);
+        _bench.Game.Tap("CloseAd");
+        _bench.Game.Run(1);
+        Assert.Equal(["interstitial_ad_closed", "interstitial_ad_paid"], EventNames("interstitial_ad_").TakeLast(2));
+    }
+
+    [Fact]
     public void AFormatHasOnlyOneLoaderThatLoadsByItself() =>
         Assert.Throws<ArgumentException>(() => new RewardLoader("other", autoLoad: true));
 

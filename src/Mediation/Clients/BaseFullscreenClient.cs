@@ -5,22 +5,25 @@ using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>An ad client of interstitial or rewarded ads. A show ends for its watchers with the close or the failure.</summary>
+/// <summary>An ad client of interstitial or rewarded ads.</summary>
 public abstract class BaseFullscreenClient : BaseAdClient, IWatchable<IFullScreenCallback>
 {
-    private readonly UnitCallbacks<IFullScreenCallback> _watchers = new();
+    protected UnitCallbacks<IFullScreenCallback> Watchers { get; } = new();
 
-    public void StartWatch(string unitId, IFullScreenCallback callback) => _watchers.Add(unitId, callback);
+    public void StartWatch(string unitId, IFullScreenCallback callback) => Watchers.Add(unitId, callback);
 
-    public void StopWatch(string unitId, IFullScreenCallback callback) => _watchers.Remove(unitId, callback);
+    public void StopWatch(string unitId, IFullScreenCallback callback) => Watchers.Remove(unitId, callback);
 
-    protected override void TellWatchers(string unitId, Action<IMediationAdCallback> tell) => _watchers.Of(unitId).ForEach(tell);
+    protected override void TellWatchers(string unitId, Action<IMediationAdCallback> tell) => Watchers.Of(unitId).ForEach(tell);
+
+    /// <summary>Whom to tell that a show has closed or failed. They stay, since a network may report the payment later still.</summary>
+    protected virtual List<IFullScreenCallback> WatchersAtEnd(string unitId) => Watchers.Of(unitId);
 
     protected override void OnUserEarnedRewardImpl(string unitId, Reward reward) =>
-        _watchers.Of(unitId).ForEach(watcher => watcher.OnUserEarnedReward(reward));
+        Watchers.Of(unitId).ForEach(watcher => watcher.OnUserEarnedReward(reward));
 
     protected override void OnAdFailedToShowImpl(string unitId, IAdErrorClient error) =>
-        _watchers.Take(unitId).ForEach(watcher => watcher.OnAdFailedToShow(error));
+        WatchersAtEnd(unitId).ForEach(watcher => watcher.OnAdFailedToShow(error));
 
-    protected override void OnAdClosedImpl(string unitId) => _watchers.Take(unitId).ForEach(watcher => watcher.OnAdClosed());
+    protected override void OnAdClosedImpl(string unitId) => WatchersAtEnd(unitId).ForEach(watcher => watcher.OnAdClosed());
 }

@@ -17,6 +17,9 @@ public abstract class SingleFullScreenClient : BaseFullscreenClient, ISingleFull
 
     public void StopLoad(string unitId, ILoadCallback callback) => _loads.Remove(unitId, callback);
 
+    /// <summary>The unit's next ad has watchers of its own.</summary>
+    protected override List<IFullScreenCallback> WatchersAtEnd(string unitId) => Watchers.Take(unitId);
+
     protected sealed override IPluginAd ToPluginAdImpl(string unitId, object mediationAd) =>
         _pluginAd = ToPluginAdImpl2(unitId, mediationAd);
 

@@ -18,6 +18,7 @@ public sealed record HouseScript
     public bool FailsToShow { get; init; }
     public bool WithholdsReward { get; init; }
     public bool NeverReportsClose { get; init; }
+    public bool PaysAfterClose { get; init; }
 
     internal MediumExtras ApplyTo(MediumExtras terms) => terms with
     {

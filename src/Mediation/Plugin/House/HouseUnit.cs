@@ -83,7 +83,11 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
             page.RewardEarned += () => Tell(callback => callback.OnUserEarnedReward(unitId));
         if (!Script.NeverReportsClose)
             page.Closed += () => Tell(callback => callback.OnAdClosed(unitId));
-        ReportImpression(ad);
+        ReportImpression();
+        if (Script.PaysAfterClose)
+            page.Closed += () => ReportPaid(ad);
+        else
+            ReportPaid(ad);
     }
 
     private async Task ShowBanner()
@@ -94,7 +98,8 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
             _banner = HouseBanner.Create(BannerPlace.Size, BannerPlace.Position, OpenDetail);
         _banner.Node.SetActive(true);
         await Pause(0);
-        ReportImpression(_ad);
+        ReportImpression();
+        ReportPaid(_ad);
     }
 
     private void OpenDetail()
@@ -111,9 +116,10 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
         return page;
     }
 
-    private void ReportImpression((string Id, float Price) ad)
+    private void ReportImpression() => Tell(callback => callback.OnAdImpression(unitId));
+
+    private void ReportPaid((string Id, float Price) ad)
     {
-        Tell(callback => callback.OnAdImpression(unitId));
         if (client.Network != Platform.Facebook)
             Tell(callback => callback.OnAdPaid(unitId, AdValue.FromECpm(ad.Price).Value, AdValue.Dollars, Report(ad)));
     }
