@@ -134,6 +134,8 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             () => PurchasingService.OnInitiatePurchaseAsync(product),
             new Transaction(InitiatePurchaseResult.Unknown));
         product.Remember(transaction.Id, transaction.OrderId);
+        if (transaction.InitiateResult == InitiatePurchaseResult.Paid)
+            product.IsAcknowledged = false;
         return new PurchaseProcessor(transaction.InitiateResult, product, this, scene);
     }
 
@@ -149,7 +151,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
     private async Task ConfirmPurchase(IProduct product, string scene)
     {
-        var answer = await PurchasingService.OnConfirmPurchase(product);
+        var answer = await Confirm(product);
         if (!answer.IsAcknowledged)
         {
             AnalysisUtil.SendPurchaseFailed(scene, product.Id, answer.ErrorCode);
@@ -161,6 +163,13 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
             AnalysisUtil.CommitRevenue();
     }
 
+    private async Task<AcknowledgeResult> Confirm(IProduct product)
+    {
+        var answer = await PurchasingService.OnConfirmPurchase(product);
+        _products[product.Id].IsAcknowledged = answer.IsAcknowledged;
+        return answer;
+    }
+
     public async Task<IRestoreProcessor> RestorePurchases()
     {
         if (!InitSucceed)
@@ -170,7 +179,14 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
 
         IsInitiating = true;
         List<(IProduct?, RestorePurchasesResult)> entries = [];
-        foreach (var owned in await Attempt(PurchasingService.OnRestorePurchaseAsync, []))
+        var held = await Attempt(PurchasingService.OnRestorePurchaseAsync, []);
+        if (held is [{ RestoreResult: RestorePurchasesResult.Success or RestorePurchasesResult.EmptyResult }, ..])
+        {
+            // A purchase that the store no longer holds has been confirmed, even if its answer was lost.
+            foreach (var product in _products.Values)
+                product.IsAcknowledged = true;
+        }
+        foreach (var owned in held)
         {
             if (!_products.TryGetValue(owned.ProductId, out var product))
                 continue;
@@ -195,7 +211,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
     private void ConfirmPendingPurchase(IProduct product)
     {
         if (InitSucceed && !string.IsNullOrWhiteSpace(product.TransactionID))
-            PurchasingService.OnConfirmPurchase(product).Detach();
+            Confirm(product).Detach();
     }
 
     void IRestoreReceiver.FinishProcess() => IsInitiating = false;

@@ -23,17 +23,25 @@ internal static class PaidGoods
     public static bool Grant(Bundle bundle, IProduct? product)
     {
         if (product is not { TransactionID: { } token })
-            return PurchaseClient.Distribute(bundle);
+            return TryDistribute(bundle);
 
         var owed = Owed(bundle, product);
         var receipts = owed.Select(ReceiptsFor).Distinct().ToList();
         receipts.ForEach(file => file.Add(product.Id, token));
-        if (PurchaseClient.Distribute(bundle with { Products = owed }))
+        if (TryDistribute(bundle with { Products = owed }))
             return true;
 
         receipts.ForEach(file => file.Remove(product.Id));
         Store.CommitPlayer();
         return false;
+    }
+
+    /// <summary>An exception counts as a failure, or it would leave a receipt for goods that never came.</summary>
+    private static bool TryDistribute(Bundle bundle)
+    {
+        var isGranted = false;
+        Log.Guard(() => isGranted = PurchaseClient.Distribute(bundle));
+        return isGranted;
     }
 
     private static Receipts ReceiptsFor(Goods goods) =>
@@ -47,4 +55,7 @@ internal static class PaidGoods
     /// </summary>
     public static bool TrySave(Bundle bundle) =>
         Store.TryCommitPlayer() && (!bundle.Products.Any(IsLives) || PowerManager.Instance.Storage.Flush());
+
+    /// <summary>Whether a refused save of granted goods is still to be made up for.</summary>
+    public static bool AreOverdue() => SavedFile.At(Files.PathOf(Store.PlayerKey)).IsOverdue || !PowerManager.Instance.Storage.Flush();
 }

@@ -138,6 +138,7 @@ public static class PurchaseClient
     {
         if (FindRestored(product.Id) is not { } bundle)
             return RestoreProcessResult.Failed;
+        Confirmations.Await(product);
         if (PaidGoods.Owed(bundle, product).Length > 0)
             Restoring.Invoke(bundle);
         if (!PaidGoods.Grant(bundle, product))
@@ -176,6 +177,8 @@ public static class PurchaseClient
         var granted = paid && PaidGoods.Grant(bundle, product);
         processor.ProcessPurchase(!granted ? PurchaseProcessingResult.Failed
             : PaidGoods.TrySave(bundle) ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending);
+        if (paid && product is not null)
+            Confirmations.Await(product);
         Report(granted, callback);
         if (granted)
             events.Succeeded(product);

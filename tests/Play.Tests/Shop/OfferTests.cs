@@ -41,6 +41,18 @@ public sealed class OfferTests
         Assert.Null(Offered(game));
     }
 
+    [Theory]
+    [InlineData(172_800)]
+    [InlineData(1_000_000_000_000)]
+    public void An_offer_whose_start_lies_far_ahead_has_run_out(long secondsAhead)
+    {
+        using var game = ShopVisit.Begin();
+        BundleStorage.SetBundleStartTime("44", BundleStorage.GetTimeSeconds() + secondsAhead);
+        game.RevisitTab();
+        game.Run(2);
+        Assert.DoesNotContain("44", ShopVisit.TabList.Ids());
+    }
+
     [Fact]
     public void TheOfferWaitsForTheNextLaunchWhenThePlayerIsQuickerThanIt()
     {

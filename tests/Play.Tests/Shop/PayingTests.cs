@@ -155,6 +155,34 @@ public sealed class PayingTests
         Assert.Equal(id == "55" ? ["55"] : [], game.Held);
     }
 
+    [Theory]
+    [InlineData(Store.PlayerKey)]
+    [InlineData("ObjectFiles/powerStorage.json")]
+    [InlineData(StandInStore.FileName)]
+    public void A_product_is_soon_on_sale_again_after_one_write_has_failed_in_its_purchase(string file)
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        var gold = game.Gold;
+        var scratch = game.PathOf(file + Files.ScratchEnding);
+        DirectoryInfo? obstacle = null;
+        PurchaseClient.DistributeChannel -= PurchaseTask.Distribute;
+        PurchaseClient.DistributeChannel += (_, _) => (obstacle ??= Directory.CreateDirectory(scratch)).Exists;
+        PurchaseClient.DistributeChannel += PurchaseTask.Distribute;
+        game.ExpectError(Files.ScratchEnding);
+        Order(game, "48");
+        game.Tap("StandInSheet/Buy");
+        game.Run(1);
+        Assert.Equal(["48"], game.Held);
+
+        obstacle!.Delete();
+        game.Run(10);
+        Assert.Empty(game.Held);
+        Order(game, "48");
+        game.Tap("StandInSheet/Buy");
+        game.Run(1);
+        Assert.Equal((gold + 200, 3600), (game.Gold, PowerManager.Instance.Prop.UnlimitedDuration));
+    }
+
     private static void Order(Playthrough game, string id)
     {
         if (id == "58")
@@ -174,12 +202,17 @@ public sealed class PayingTests
         Assert.Equal((gold, true), (game.Gold, AdvertiserRemover.IsRemovedAds));
     }
 
-    [Fact]
-    public void APaidPurchaseThatCannotBeGrantedStaysWithTheStore()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APaidPurchaseThatCannotBeGrantedStaysWithTheStore(bool throws)
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
         PurchaseClient.DistributeChannel -= PurchaseTask.Distribute;
+        if (throws)
+            PurchaseClient.DistributeChannel += (_, _) => throw new InvalidOperationException("no goods");
+        game.ExpectError("no goods");
         game.TapButtonOf(ShopVisit.TabList.CardOf("44"));
         game.Tap("StandInSheet/Buy");
         Assert.Equal("DistributeFailed", game.Sent("vtr_purchase_failed").Single()["error_msg"].Text);

@@ -10,6 +10,6 @@ public interface IProduct : IProductDefinition, IProductMetadata
     string? TransactionID { get; }
     string? OrderId { get; }
 
-    /// <summary>Whether a restored purchase had been confirmed already. A confirmed consumable is never restored.</summary>
+    /// <summary>Whether the latest purchase has been confirmed to the store. A confirmed consumable is never restored.</summary>
     bool IsAcknowledged { get; }
 }

@@ -14,7 +14,7 @@ internal sealed class RestoreProcessor(
             return;
         _isProcessed = true;
         foreach (var (product, result) in entries)
-            receiver.ReceiveProcessingResult(answer(product, result), product);
+            Log.Guard(() => receiver.ReceiveProcessingResult(answer(product, result), product));
         receiver.FinishProcess();
     }
 }

@@ -23,6 +23,7 @@ public static class BundleStorage
 
     /// <summary>A start time at which any offer has long run out. It is not 0, which means that an offer has never started.</summary>
     private const long LongAgo = 1;
+    private const long SecondsPerDay = 86_400;
 
     /// <summary>The limit for the stored total, in case the file is damaged. Nobody pays this much, and it still fits a decimal.</summary>
     private const float MostPaid = 1e9f;
@@ -59,7 +60,15 @@ public static class BundleStorage
 
     public static void DisableRecall(bool disable) => _disableRecall.Value = disable;
 
-    public static long GetBundleStartTime(string bundleId) => Archive.GetLong(StartPrefix + bundleId);
+    /// <summary>
+    /// The Unix second at which the offer started; 0 if it never has. One that lies more than a day ahead, by damage or by a clock that
+    /// was wrong, has run out: counted down from there, the offer would never end.
+    /// </summary>
+    public static long GetBundleStartTime(string bundleId)
+    {
+        var start = Archive.GetLong(StartPrefix + bundleId);
+        return start > GetTimeSeconds() + SecondsPerDay ? LongAgo : start;
+    }
 
     public static void SetBundleStartTime(string bundleId, long seconds) => Archive.SetLong(StartPrefix + bundleId, seconds);
 
