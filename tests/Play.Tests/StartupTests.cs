@@ -1,3 +1,5 @@
+using Vantrel.Content.Stages;
+using Vantrel.Content.Views.Home;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Performance;
@@ -162,6 +164,37 @@ public sealed class StartupTests
         game.ExpectError(Launcher.PrivacyViewPath);
 
         game.RunUntilScene("GuideGame");
+    }
+
+    [Theory]
+    [InlineData(SceneKeys.Loading)]
+    [InlineData(SceneKeys.Home)]
+    [InlineData("Views/Home")]
+    public void The_start_gets_past_a_scene_or_first_view_that_fails_once(string address)
+    {
+        using var game = Playthrough.Start(new() { Level = 2, Prepare = () => FailOnce(address) });
+        game.ExpectError(address);
+        game.Tap("Play");
+        Assert.Equal("Home", game.Scene);
+    }
+
+    private static void FailOnce(string address)
+    {
+        Action restore = address switch
+        {
+            SceneKeys.Loading => LoadingScene.Register,
+            SceneKeys.Home => HomeScene.Register,
+            _ => HomeScreen.Register,
+        };
+        void Fail(Node root)
+        {
+            restore();
+            throw new InvalidOperationException(address);
+        }
+        if (Scenes.Exists(address))
+            Scenes.Register(address, Fail);
+        else
+            Assets.RegisterTemplate(address, Fail);
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed class MainGameConnector : PlayConnector
         On<GameUI.Play>(OnPlay);
         On<PlayerUI.AddStars>(message => Save(() => Player.AddStar(message.Stars)));
         On<AddPropMessage>(message => Save(() => Player.AddItem(message.PropsName, message.Count)));
-        LevelStart().Detach();
+        Begin(LevelStart).Detach();
     }
 
     private void Save(Action change)
@@ -189,7 +189,7 @@ public sealed class MainGameConnector : PlayConnector
             BoosterMixin.UseMagnet();
         if (play.SelectClock)
             BoosterMixin.UseStopwatch();
-        (play.LevelId == LevelId ? LevelRestart(play.FromFail) : LevelNext()).Detach();
+        Begin(() => play.LevelId == LevelId ? LevelRestart(play.FromFail) : LevelNext()).Detach();
     }
 
     private async Task LevelRestart(bool isFromFail)

@@ -75,23 +75,30 @@ public abstract class PlayConnector : BaseConnector
     protected void On<TMessage>(Action<TMessage> handler) where TMessage : UIMessage =>
         Subscriptions.Add(ReceiveUI<TMessage>().Subscribe(handler));
 
-    /// <summary>Builds a game and fills its board. False when the play was cancelled, or has failed and the scene is left.</summary>
-    protected async Task<bool> PrepareGameAsync()
+    /// <summary>
+    /// Takes a play through its phases. After an error the player would stay in front of a closed cover or a dead board for ever, so the
+    /// scene is set up anew.
+    /// </summary>
+    protected async Task Begin(Func<Task> phases)
     {
         try
         {
-            (Game, _disposableGame) = CreateGame();
-            Runner.NextQueue.Execute(Game);
-            var wasCancelled = await GameCreateAsync().Quiet();
-            return !wasCancelled;
+            await phases();
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not OperationCanceledException && !IsLeaving && !IsDestroyed)
         {
-            // Staying would leave the player in front of a closed cover for ever.
-            Log.Exception(error);
-            LeaveForHome(stars: 0);
-            return false;
+            IsLeaving = true;
+            SetUpAnew(error);
         }
+    }
+
+    /// <summary>Builds a game and fills its board. False when the play was cancelled.</summary>
+    protected async Task<bool> PrepareGameAsync()
+    {
+        (Game, _disposableGame) = CreateGame();
+        Runner.NextQueue.Execute(Game);
+        var wasCancelled = await GameCreateAsync().Quiet();
+        return !wasCancelled;
     }
 
     /// <summary>The game that is played, and what is to be disposed for it: the two differ when one mode wraps another.</summary>
@@ -123,9 +130,9 @@ public abstract class PlayConnector : BaseConnector
             return;
         IsLeaving = true;
         Clock.TimeScale = 1;
-        Transition.PlayIn();
         try
         {
+            Transition.PlayIn();
             var covered = Wait.Seconds(CoverSeconds, Token);
             var next = await Director.CutSceneAsync(sceneKey, parameters);
             await covered;
@@ -134,8 +141,16 @@ public abstract class PlayConnector : BaseConnector
         catch (Exception error) when (error is not OperationCanceledException && !IsDestroyed)
         {
             Log.Exception(error);
-            IsLeaving = false;
-            Transition.PlayOut();
+            if (Game is { IsVictory: false, IsFailed: false })
+            {
+                IsLeaving = false;
+                Transition.PlayOut();
+            }
+            else
+            {
+                // There is no play left to go back to.
+                Director.CutScene(sceneKey, parameters);
+            }
         }
     }
 

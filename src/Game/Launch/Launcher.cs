@@ -4,6 +4,7 @@ using Vantrel.Framework.Privacy;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Launch;
@@ -48,7 +49,7 @@ public sealed class Launcher : Component
         this.Watch(() => view.Node.ActiveSelf).Where(active => !active).Take(1).Subscribe(_ => LoadScene());
     }
 
-    private void LoadScene() => Scenes.Load(SceneReference).Loaded.Detach();
+    private void LoadScene() => Director.Instance.CutScene(SceneReference);
 
     protected override void OnDestroy() => TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.appOpen);
 }

@@ -90,14 +90,17 @@ public sealed class LoadingConnector : BaseConnector
         // The order matters. Each task runs up to its first wait before the next begins, and the first one counts this launch,
         // which the others need in order to tell a new player.
         var groups = new LocalGroupTask { ScriptableLocalConfigs = ScriptableLocalConfigs };
-        ILoadingTask[] tasks =
-        [
-            new InitApplicationTask(), new MagicRaceTask(MagicRaceChannel, Store.StorableMagicRaceConductor), LevelLayerTask,
-            groups, new PurchaseTask { GroupsKnown = groups.GroupsKnown }, new ScheduleNotificationTask(), .. ScriptableLoadingTasks,
-        ];
+        ScheduleAll(new InitApplicationTask(), new MagicRaceTask(MagicRaceChannel, Store.StorableMagicRaceConductor), LevelLayerTask);
+        var groupsEnded = Schedule(groups);
+        var purchases = new PurchaseTask { GroupsKnown = Task.WhenAny(groups.GroupsKnown, groupsEnded) };
+        ScheduleAll([purchases, new ScheduleNotificationTask(), .. ScriptableLoadingTasks]);
+        MagicRaceActiveChannel.IsActivated.Value = true;
+    }
+
+    private void ScheduleAll(params ReadOnlySpan<ILoadingTask> tasks)
+    {
         foreach (var task in tasks)
             Schedule(task).Detach();
-        MagicRaceActiveChannel.IsActivated.Value = true;
     }
 
     /// <summary>A task that fails counts as done, or the loading screen would stay for ever.</summary>
@@ -140,9 +143,7 @@ public sealed class LoadingConnector : BaseConnector
         _isComplete = true;
         var pause = Wait.Seconds(delay, Token);
         var isNewPlayer = Store.AppUsage.IsFirstOpen && Store.Player.MainGameLevel == 1;
-        var scene = await Director.CutSceneAsync(isNewPlayer ? SceneKeys.GuideGame : SceneKeys.Home);
-        await pause;
-        await scene.Activate();
+        await Director.CutSceneForGoodAsync(isNewPlayer ? SceneKeys.GuideGame : SceneKeys.Home, pause);
     }
 
     protected override void OnDestroy() => TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.loading);

@@ -27,7 +27,27 @@ public sealed class Director
     public void CutScene(string sceneKey, NameValueCollection? parameters = null)
     {
         _sceneParams = parameters;
-        Scenes.Load(sceneKey).Loaded.Detach();
+        CutSceneForGoodAsync(sceneKey).Detach();
+    }
+
+    /// <summary>
+    /// Changes the scene, not before the pause has ended. A scene that cannot be built is tried once more: this is for a scene in which the
+    /// player could do nothing but wait.
+    /// </summary>
+    public static async Task CutSceneForGoodAsync(string sceneKey, Task? pause = null)
+    {
+        SceneLoad next;
+        try
+        {
+            next = await CutSceneAsync(sceneKey);
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Exception(error);
+            next = await CutSceneAsync(sceneKey);
+        }
+        await (pause ?? Task.CompletedTask);
+        await next.Activate();
     }
 
     /// <summary>Loads a scene that the caller then activates.</summary>

@@ -78,6 +78,7 @@ public sealed class RouterTests : IDisposable
     [Theory]
     [InlineData("/Locked")]
     [InlineData("/Nowhere")]
+    [InlineData("/Unbuilt")]
     public void ARefusedReplaceClosesTheDialogAndGivesTheTapsBackToTheScreenBelow(string path)
     {
         var dialog = Open("/Dialog");

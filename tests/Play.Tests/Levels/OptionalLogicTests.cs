@@ -8,6 +8,7 @@ using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Logic.Preparing;
 using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
@@ -17,11 +18,13 @@ namespace Vantrel.Play.Tests.Levels;
 /// <summary>Logics that settings can add to a level, and those that no player sees.</summary>
 public sealed class OptionalLogicTests
 {
-    private static Playthrough InLevelWith(Func<ScriptableRegister[]> registers)
+    private static Playthrough InLevelWith(Func<ScriptableRegister[]> registers, string? expectedError = null)
     {
         var game = Playthrough.AtHome(4, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
         var manager = Assets.Require<ScriptableLogicManager>(LevelLogics.MainGame);
         manager.Registers = [.. manager.Registers, .. registers()];
+        if (expectedError is not null)
+            game.ExpectError(expectedError);
         game.EnterLevel();
         return game;
     }
@@ -92,6 +95,52 @@ public sealed class OptionalLogicTests
         game.Run(2);
 
         Assert.All(game.Game!.Entities.Keys, item => Assert.Equal(0.7f, item.LocalScale.X, 0.001));
+    }
+
+    [Theory]
+    [InlineData(nameof(ScriptableLogic.CreateLogic))]
+    [InlineData(nameof(IRegister.OnRegister))]
+    [InlineData(nameof(IGameReset.OnReset))]
+    [InlineData(nameof(IGameNext.OnNext))]
+    [InlineData(nameof(IGameCreate.OnCreateAsync))]
+    [InlineData(nameof(IBoosterPlay.OnPlayAsync))]
+    [InlineData(nameof(IGameStart.OnStart))]
+    public void A_level_comes_up_whole_although_one_of_its_logics_fails_once(string step)
+    {
+        using var game = InLevelWith(() => [new() { ScriptableLogic = new FailsOnce(step) }], expectedError: step);
+        game.Run(1);
+        game.RunUntil(() => game.Game is { IsStarted: true });
+        game.Win();
+        Assert.Equal(5, game.Saved["mainGameLevel"].Whole);
+    }
+
+    private sealed class FailsOnce(string step) : ScriptableLogic, IRegister, IGameReset, IGameNext, IGameCreate, IBoosterPlay, IGameStart
+    {
+        private bool _hasFailed;
+
+        public bool Enable { get; set; } = true;
+
+        public override ILogic CreateLogic() => Pass(nameof(CreateLogic), this);
+
+        public IDisposable OnRegister() => Pass(nameof(OnRegister), new Bag());
+
+        public void OnReset() => Pass(nameof(OnReset), 0);
+
+        public void OnNext(IGame game) => Pass(nameof(OnNext), 0);
+
+        public Task OnCreateAsync(CancellationToken cancellationToken) => Pass(nameof(OnCreateAsync), Task.CompletedTask);
+
+        public Task OnPlayAsync(BoosterUsage usage, CancellationToken cancellationToken) => Pass(nameof(OnPlayAsync), Task.CompletedTask);
+
+        public void OnStart() => Pass(nameof(OnStart), 0);
+
+        private T Pass<T>(string name, T result)
+        {
+            if (_hasFailed || name != step)
+                return result;
+            _hasFailed = true;
+            throw new InvalidOperationException(step);
+        }
     }
 
     private sealed class Given(ILogic logic) : ScriptableLogic

@@ -61,7 +61,7 @@ public sealed class GuideGameConnector : PlayConnector
     protected override void OnSceneStart()
     {
         Runner.RegisterQueue.Execute(Subscriptions);
-        LevelStart().Detach();
+        Begin(LevelStart).Detach();
     }
 
     private async Task LevelStart()

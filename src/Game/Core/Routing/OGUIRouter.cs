@@ -74,7 +74,9 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
 
     private async Task RouteReplaceProcess(View oldView, RouteLocation from, RouteLocation to)
     {
-        var entry = Go(to, from, oldView);
+        // The old view has left the history. An error must close it as a refusal does, or it would stay on the screen for good.
+        Entry? entry = null;
+        Log.Guard(() => entry = Go(to, from, oldView));
         if (entry == null)
         {
             LeaveAndResume(oldView);
