@@ -54,9 +54,11 @@ public sealed class ServerTests : IDisposable
     [InlineData(500, """{"status":"ok"}""", true, "500")]
     [InlineData(0, "", true, "error occurred")]
     [InlineData(200, """{"status":"ok"}""", false, "SSL")]
-    public void AFailedFetchLeavesTheCacheAloneAndIsTriedAgainByTheNextLoad(int status, string body, bool trusting, string reason)
+    [InlineData(200, """{"status":"ok"}""", true, "buffer size", 1_000_000)]
+    public void AFailedFetchLeavesTheCacheAloneAndIsTriedAgainByTheNextLoad(
+        int status, string body, bool trusting, string reason, int length = 0)
     {
-        _server.Answer = (status, body);
+        _server.Answer = (status, body.PadRight(length));
         using var bench = Start(trusting, cached: _served);
         bench.Game.Run(0.1);
         Assert.True(bench.Load().Success);

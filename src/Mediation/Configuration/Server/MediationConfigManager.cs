@@ -10,6 +10,9 @@ public sealed class MediationConfigManager(string cacheFilePath)
 {
     private const long RefreshMilliseconds = 1_800_000;
 
+    /// <summary>Many times the size of a configuration. Without a limit, a server that never stops sending would fill the memory.</summary>
+    private const int MaxBytes = 512 * 1024;
+
     private static readonly TimeSpan _timeout = TimeSpan.FromSeconds(30);
 
     // A semaphore, because the fetch holds it across a wait and may come back on another thread.
@@ -68,7 +71,7 @@ public sealed class MediationConfigManager(string cacheFilePath)
 
     private async Task<ResponseData?> Fetch(HttpMessageHandler handler, Uri url)
     {
-        using var client = new HttpClient(handler) { Timeout = _timeout };
+        using var client = new HttpClient(handler) { Timeout = _timeout, MaxResponseContentBufferSize = MaxBytes };
         await _fileLock.WaitAsync().ConfigureAwait(false);
         try
         {
