@@ -1,6 +1,7 @@
 using Vantrel.Game.Model.Entities;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Boosters.BoosterPlays;
 
 namespace Vantrel.Play.Tests.Boosters;
@@ -51,6 +52,26 @@ public sealed class HintTests
         Assert.All(hinted, item => Assert.Equal((new Vector3(1.1f), false), (item.Node.LocalScale, item.Node.Require<Body>().Kinematic)));
         game.Run(0.4);
         Assert.Equal(hinted, Hinted(game));
+    }
+
+    [Fact]
+    public void A_hinted_item_that_the_pointer_slides_off_stays_hinted()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.Run(3.5);
+        var hinted = Hinted(game);
+
+        InputQueue.Current.Press(BoardSight.Find(hinted[0].Node)!.Value);
+        game.Run(0.3);
+        var next = BoardSight.Find(hinted[1].Node)!.Value;
+        InputQueue.Current.Move(next);
+        game.Run(0.3);
+        InputQueue.Current.Release(next);
+        game.Run(0.5);
+
+        AssertSitsInTheBar(hinted[1]);
+        Assert.Equal([hinted[0], hinted[2]], Hinted(game));
+        Assert.Equal(new Vector3(1.25f), hinted[0].Node.LocalScale);
     }
 
     [Theory]

@@ -33,6 +33,7 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         if (!Enable)
             return;
         _tips.IsExecutable = node => IsHintExecutable(game, node);
+        _tips.RestingScale = node => ScaleOf(game, node);
         _idleTime.Function = CreateFunction(game);
         if (ObservableGameInteraction != null)
             game.AddDisposable(_interaction.SubscribeGameInteraction(ObservableGameInteraction));
@@ -40,10 +41,14 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         game.On(_interaction.ObserveCancel(), OnCancel);
         var isBeingPlayed = Observable.EveryUpdate(Frames.AfterUpdate).Select(_ => game.IsStarted && !game.IsHalted());
         game.On(isBeingPlayed.DistinctUntilChanged(), ChangeEnable);
+        game.On(Observable.EveryUpdate(Frames.AfterUpdate), _ => _tips.Refresh());
     }
 
     private static bool IsHintExecutable(IGame game, Node node) =>
         game.Entities.GetValueOrDefault(node) is not ICollectable { IsCollectable: false };
+
+    private static float ScaleOf(IGame game, Node node) =>
+        (game.Entities.GetValueOrDefault(node) as NormalEntity)?.DefaultScale ?? ModelOptimizationData.GetModelScale();
 
     /// <summary>It finds what the magnifier would, so it never shows a set for which the bar has no room.</summary>
     private ConditionalFunction CreateFunction(IGame game)

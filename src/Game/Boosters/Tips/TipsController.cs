@@ -16,6 +16,9 @@ public sealed class TipsController
     /// <summary>Whether an item still lies in the box. Any other belongs to the slot bar or to a skill, and is not touched.</summary>
     public Func<Node, bool>? IsExecutable { get; set; }
 
+    /// <summary>The scale of an item while it is not hinted.</summary>
+    public Func<Node, float> RestingScale { get; set; } = static _ => ModelOptimizationData.GetModelScale();
+
     public void Hint(IEnumerable<Node> items)
     {
         if (_hinted.Count > 0)
@@ -26,9 +29,25 @@ public sealed class TipsController
             _hinted.Add(item);
             _tweens[item] = Tweens.Sequence()
                 .Join(item.MoveYTo(item.Position.Y + LiftHeight, HintDuration))
-                .Join(item.ScaleTo(HintScale, HintDuration));
+                .Join(Enlarge(item));
             item.Get<Body>()?.Kinematic = true;
             item.Layer = Layer.Outline;
+        }
+    }
+
+    /// <summary>An item that an ad has made even bigger stays so.</summary>
+    private Tween Enlarge(Node item) => item.ScaleTo(Math.Max(HintScale, RestingScale(item)), HintDuration);
+
+    /// <summary>Gives a hinted item back the looks that the pointer takes from it when it slides off.</summary>
+    public void Refresh()
+    {
+        foreach (var item in _hinted)
+        {
+            if (!IsInBox(item) || item.Layer == Layer.Outline)
+                continue;
+            item.Layer = Layer.Outline;
+            _tweens[item].Kill(complete: true);
+            _tweens[item] = Enlarge(item);
         }
     }
 
@@ -48,7 +67,7 @@ public sealed class TipsController
         foreach (var item in _hinted.ToArray())
         {
             if (LetGo(item))
-                _tweens[item] = item.ScaleTo(ModelOptimizationData.GetModelScale(), CancelDuration);
+                _tweens[item] = item.ScaleTo(RestingScale(item), CancelDuration);
         }
     }
 
@@ -76,7 +95,7 @@ public sealed class TipsController
         }
 
         if (LetGo(item))
-            item.LocalScale = new Vector3(ModelOptimizationData.GetModelScale());
+            item.LocalScale = new Vector3(RestingScale(item));
     }
 
     /// <summary>Ends the hint on one item. Returns true if the item is still in the box, and so falls back into the pile.</summary>

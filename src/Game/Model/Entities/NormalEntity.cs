@@ -22,7 +22,6 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
     private Tween? _matchTween;
     private Tween? _returnTween;
     private Tween? _scaleTween;
-    private float _defaultScale = ModelOptimizationData.GetModelScale();
     private bool _isSizeOptimized;
     private bool _isRemovable = true;
 
@@ -30,10 +29,14 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
     {
         Identifier = identifier;
         Body = node.Get<Body>();
-        node.LocalScale = new Vector3(_defaultScale);
+        node.LocalScale = new Vector3(DefaultScale);
     }
 
     public int Identifier { get; }
+
+    /// <summary>The scale in the box while nothing makes the item stand out.</summary>
+    public float DefaultScale { get; private set; } = ModelOptimizationData.GetModelScale();
+
     public Vector3 CollectScale { get; set; } = Vector3.One;
     public Vector3 CollectRotation { get; set; }
     public Vector3 CenterOffset { get; set; }
@@ -54,7 +57,7 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
 
     public void OnClick() { }
 
-    public void SetDefaultScale(float scale) => _defaultScale = scale;
+    public void SetDefaultScale(float scale) => DefaultScale = scale;
 
     public void SetModelSizeOptimize(bool isSizeOptimize) => _isSizeOptimized = isSizeOptimize;
 
@@ -66,8 +69,8 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         // The magnifier can collect the item under the pointer; from then on the slot bar decides its size.
         if (IsReturnable) return;
         _scaleTween = hasFocus
-            ? Node.ScaleTo(_isSizeOptimized ? _defaultScale * FocusScale : FocusScale, FocusDuration)
-            : Node.ScaleTo(_defaultScale, UnfocusDuration);
+            ? Node.ScaleTo(_isSizeOptimized ? DefaultScale * FocusScale : Math.Max(FocusScale, DefaultScale), FocusDuration)
+            : Node.ScaleTo(DefaultScale, UnfocusDuration);
     }
 
     public Tween OnCollect(Vector3 position, float duration)
@@ -123,7 +126,7 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
     {
         LeaveBar();
         Node.SetParent(objectContainer, keepWorld: true);
-        Node.LocalScale = new Vector3(_defaultScale);
+        Node.LocalScale = new Vector3(DefaultScale);
         SetFalling(true);
 
         // It starts on the slot bar, so it has to be drawn on top of the bar until it has flown clear.
@@ -153,8 +156,8 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         OnFocus(false);
         LeaveBar();
         IsMatchable = true;
-        _defaultScale = ModelOptimizationData.GetModelScale();
-        Node.SetLocal(Vector3.Zero, Quaternion.Identity, new Vector3(_defaultScale));
+        DefaultScale = ModelOptimizationData.GetModelScale();
+        Node.SetLocal(Vector3.Zero, Quaternion.Identity, new Vector3(DefaultScale));
         Body?.Collisions = true;
         Body?.Velocity = Vector3.Zero;
         SetFalling(true);
