@@ -112,6 +112,9 @@ public sealed class Advertiser
         new InterstitialCompleteMessage(end).Publish();
     }
 
+    /// <inheritdoc cref="FullScreenLoader.HasAd"/>
+    public bool HasRewardAd(string scene) => _rewardLoader.HasAd(scene);
+
     public Task<RewardResult> RewardCheckAsync(string scene) => ShowRewardAsync(scene, RewardLoadingSeconds);
 
     /// <summary>Shows a cached ad at once, or waits up to the loading time for one.</summary>

@@ -11,6 +11,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Debugging;
+using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Logic.Results;
@@ -94,7 +95,8 @@ public sealed class MainGameConnector : PlayConnector
             .RegisterLogic(new DebugLogic())
             .RegisterLogic(new EventSendLogic())
             .RegisterLogic(new BoxCleanLogic())
-            .RegisterLogic(new ModelOptimizationLogic());
+            .RegisterLogic(new ModelOptimizationLogic())
+            .RegisterLogic(CoreAssets.AdBreakActiveTask.ReactiveChannel.Value ? new AdBreakLogic() : null);
     }
 
     protected override void LoadRootView()

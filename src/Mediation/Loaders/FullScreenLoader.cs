@@ -39,6 +39,16 @@ public abstract class FullScreenLoader : AbsAdLoader
 
     public bool IsReady() => _adCacheHolder.IsReady();
 
+    /// <summary>Whether an ad could be shown at once. If not, one is loaded for a later time, unless that is under way.</summary>
+    public bool HasAd(string scene)
+    {
+        if (_adCacheHolder.CachedCount() > 0)
+            return true;
+        if (!_isAutoRetrying)
+            StartLoad(scene, internalRetryCall: true);
+        return false;
+    }
+
     public IFullScreenAd? TryGetAd() => _adCacheHolder.TryGetAd();
 
     public void Load(string scene) => StartLoad(scene, internalRetryCall: false);

@@ -1,9 +1,13 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Mediation.Plugin.House;
+using Vantrel.Play.Tests.Boosters;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
 
 namespace Vantrel.Play.Tests.Presentation;
@@ -12,6 +16,22 @@ public sealed class AdBreakTests
 {
     private static InsertScreenController Breaks => InsertScreenController.Instance!;
 
+    /// <summary>A play whose cool-down is over.</summary>
+    private static Playthrough Due(int level, string tile = BoosterPlays.NoTile)
+    {
+        var game = Playthrough.InLevel(level, new()
+        {
+            Prepare = () =>
+            {
+                PreparedTiles.Force(level, tile);
+                CoreAssets.AdBreakActiveTask.Save(true);
+            },
+            Profile = player => BoosterPlays.Equip(player, hat: 0),
+        });
+        Breaks.DebugReduceTime();
+        return game;
+    }
+
     private static Playthrough Offered(int level)
     {
         var game = Playthrough.InLevel(level);
@@ -19,6 +39,90 @@ public sealed class AdBreakTests
         Breaks.TransitionInsertData(isActive: true, isMergeEnd: false, game.Game);
         Breaks.CheckShowPanel();
         return game;
+    }
+
+    [Fact]
+    public void A_merge_brings_the_offer_and_the_level_goes_on_with_three_big_items()
+    {
+        using var game = Due(12);
+        game.Collect(game.Sets[0]);
+        game.RunUntil(() => game.Sounds.Contains("ChestPop"), seconds: 2);
+        game.Tap("Make them big");
+        game.Tap("Continue");
+        game.RunUntil(() => !game.Game!.IsPaused);
+        game.Run(1.5);
+
+        var big = game.Sets.Single(set => set[0].Node.LocalScale.X == 2);
+        Assert.Equal(["biggy_pv", "biggy_get_click"], game.Events.Where(name => name.StartsWith("biggy")));
+
+        // Neither the pointer nor a hint makes them any smaller.
+        var point = BoardSight.Find(big[0].Node)!.Value;
+        InputQueue.Current.Press(point);
+        game.Run(0.3);
+        Assert.Equal((Layer.Outline, new Vector3(2)), (big[0].Node.Layer, big[0].Node.LocalScale));
+        InputQueue.Current.Release(point);
+        game.Run(3.5);
+        Assert.Equal((Layer.Outline, new Vector3(2)), (big[1].Node.Layer, big[1].Node.LocalScale));
+        game.TapWorld(new(4.4f, 0, 3));
+        game.Run(0.5);
+        Assert.Equal((Layer.Default, new Vector3(2)), (big[1].Node.Layer, big[1].Node.LocalScale));
+
+        // A retry is a new play, and its first break comes after a whole cool-down.
+        game.PlayAgain();
+        Assert.InRange(Breaks.GetTimeNow(), 89, 90);
+        Breaks.DebugReduceTime();
+        game.Collect(game.Sets[0]);
+        game.Tap("No thanks");
+        game.RunUntil(() => !game.Game!.IsPaused);
+    }
+
+    private static void AssertNoOffer(Playthrough game)
+    {
+        game.Run(1.5);
+        Assert.Equal(0, Breaks.InsertScreenRoot.ChildCount);
+        Assert.DoesNotContain("biggy_pv", game.Events);
+    }
+
+    [Fact]
+    public void Without_its_stored_switch_the_ad_break_leaves_no_trace()
+    {
+        using var game = Playthrough.InLevel(12);
+        game.Collect(game.Sets[0]);
+        AssertNoOffer(game);
+        Assert.Equal((false, 0), (Breaks.Advertise, Breaks.GetTimeNow()));
+        Assert.DoesNotContain(game.LogLines, line => line.Contains("insertmessage"));
+    }
+
+    [Fact]
+    public void No_offer_comes_while_the_skill_of_a_magic_tile_is_at_work()
+    {
+        using var game = Due(12, MagicNames.FrozenTime);
+        game.Collect(game.MagicItems);
+        game.Collect(game.Sets[0]);
+        AssertNoOffer(game);
+    }
+
+    [Fact]
+    public void No_offer_comes_when_no_three_items_are_left_to_grow()
+    {
+        using var game = Due(12);
+        while (game.Sets.Length > 1)
+            game.Collect(game.Sets[0]);
+        game.Collect(game.Sets[0][..1]);
+        AssertNoOffer(game);
+    }
+
+    [Fact]
+    public void No_offer_comes_without_an_ad_and_expired_ads_are_replaced()
+    {
+        using var game = Due(12);
+        game.Host.Time.Advance(TimeSpan.FromHours(2));
+        game.Collect(game.Sets[0]);
+        AssertNoOffer(game);
+
+        game.Run(3);
+        game.Collect(game.Sets[0]);
+        game.Tap("No thanks", seconds: 3);
     }
 
     [Fact]

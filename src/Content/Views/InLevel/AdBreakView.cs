@@ -18,7 +18,7 @@ public static class AdBreakView
         Assets.RegisterTemplate(CountdownAddress, BuildCountdown);
     }
 
-    /// <summary>Gives a level scene its controller. Nothing in the game opens a break yet.</summary>
+    /// <summary>Gives a level scene its controller.</summary>
     public static void AddController(Node root)
     {
         var node = new Node("AdBreak", root);
@@ -28,7 +28,7 @@ public static class AdBreakView
         screenRoot.Add(new Blocker());
         node.Add(new InsertScreenController
         {
-            LevelBiggyTimer = node.Add(new Timer()),
+            LevelBiggyTimer = node.Add(new Timer { IsLog = false }),
             InsertScreenObj = Address,
             InsertScreenRoot = screenRoot,
             InoutAudio = SoundCatalog.Clip("ChestPop"),

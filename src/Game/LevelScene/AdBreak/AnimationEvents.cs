@@ -14,6 +14,8 @@ public sealed class AnimationEvents(Entity currentEntity, IReadOnlyList<Entity> 
 
     public void StartEvent()
     {
+        // From the start, so that an item from which the pointer slides off while it grows goes on to its new size.
+        (currentEntity as IFocusable)?.SetDefaultScale(BigScale);
         SetDrag(Drag);
         Tweens.After(DragSeconds, () => SetDrag(0));
     }
@@ -36,7 +38,6 @@ public sealed class AnimationEvents(Entity currentEntity, IReadOnlyList<Entity> 
     public void EndEvent()
     {
         Grow(1);
-        (currentEntity as IFocusable)?.SetDefaultScale(BigScale);
         Remove();
     }
 

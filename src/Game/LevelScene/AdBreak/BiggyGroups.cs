@@ -41,6 +41,7 @@ public sealed class BiggyGroups
         _groupsByName.Clear();
         _merged.Clear();
         _unusable.Clear();
+        _biggy.Clear();
     }
 
     public void AddMergeEntity(Entity entity)
@@ -63,11 +64,14 @@ public sealed class BiggyGroups
 
     public void ClearBiggyEntity() => _biggy.Clear();
 
+    /// <summary>Whether a group is left that could grow.</summary>
+    public bool HasCandidate(IGame game) => FindCandidates([.. game.Entities.Values]).Any();
+
     /// <summary>Shrinks the items that the last break made big and lets another group grow, if there is one.</summary>
     public void ChangeEntityScale(IGame game, ItemGrowth growth)
     {
         Entity[] items = [.. game.Entities.Values];
-        var candidates = FindNormalEntity(items).Concat(FindMagicEntity(items)).Except(_merged).ToList();
+        var candidates = FindCandidates(items).ToList();
         var previous = BiggyClear(items, candidates);
         if (candidates.Count == 0)
             return;
@@ -80,6 +84,11 @@ public sealed class BiggyGroups
         if (_biggy.Count > 0)
             new InsertScreenEndMessage([.. _biggy], previous, chosen * _size).Publish();
     }
+
+    /// <summary>The groups of which every item still lies in the box.</summary>
+    private IEnumerable<int> FindCandidates(Entity[] items) =>
+        FindNormalEntity(items).Concat(FindMagicEntity(items)).Except(_merged)
+            .Where(group => UsableOf(items, group).Count(item => item is ICollectable { IsCollectable: true }) == _size);
 
     private void FindBiggyEntity(Entity[] items, int group) => _biggy.AddRange(UsableOf(items, group));
 

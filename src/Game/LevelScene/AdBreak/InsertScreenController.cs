@@ -1,3 +1,4 @@
+using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Model.Rules;
@@ -78,7 +79,7 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
 
     public void CheckShowPanel()
     {
-        if (_game is not { } game || !CheckShow())
+        if (_game is not { } game || !CheckShow() || !CanReward(game))
             return;
 
         game.IsPaused = true;
@@ -92,6 +93,9 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
         view.TransitionData(Data, Groups, game, _coolDown, LevelBiggyTimer);
         view.OnRouteEnterAsync().Detach();
     }
+
+    /// <summary>No one should watch an ad for nothing, or wait for one in vain.</summary>
+    private bool CanReward(IGame game) => Groups.HasCandidate(game) && Advertiser.Instance.HasRewardAd(InsertScreenView.AdScene);
 
     /// <summary>Starts the cool-down.</summary>
     public void StartTime() => LevelBiggyTimer.StartTiming(_coolDown);

@@ -14,9 +14,9 @@ namespace Vantrel.Game.LevelScene.AdBreak;
 /// </summary>
 public sealed class InsertScreenView : PanelView
 {
+    public const string AdScene = "in_level_biggy";
     public const float BeatSeconds = 0.666f;
 
-    private const string AdScene = "in_level_biggy";
     private const int Beats = 3;
 
     private IGame _game = null!;

@@ -19,7 +19,7 @@ public sealed record ItemGrowth(Timeline RunAnim, SoundClip BiggyAudio, string P
     public void Play(IEnumerable<Entity> group, IReadOnlyList<Entity> neighbours)
     {
         foreach (var (item, delay) in group.Zip(_delays))
-            Tweens.After(delay, () => PlayAnim(item, neighbours)).Link(item.Node);
+            Tweens.After(delay, () => PlayAnim(item, neighbours)).Link(item.Node, LinkMode.KillOnDisable);
     }
 
     private void PlayAnim(Entity item, IReadOnlyList<Entity> neighbours)
