@@ -132,6 +132,49 @@ public sealed class StarAndComboTests
     }
 
     [Theory]
+    [InlineData(17, "nothing")]
+    [InlineData(1, "frost")]
+    [InlineData(1, "pause")]
+    [InlineData(1, "retry")]
+    public void The_combo_bar_runs_empty_just_when_the_combo_ends(int merges, string interruption)
+    {
+        using var game = Playthrough.InLevel(30);
+        for (var merge = 0; merge < merges; merge++)
+            game.Collect(game.Sets[0]);
+        Interrupt(game, interruption);
+
+        var combo = game.Game!.GetComponent<ICombo>()!;
+        var bar = Scenes.First<ComboBar>()!;
+        Assert.True(combo.ComboCount.Value > 1);
+        game.RunUntil(() => combo.ComboCount.Value == 1);
+        Assert.InRange(bar.ComboProgressBar.Progress, 0, 0.02f);
+        game.Run();
+        Assert.Equal(("X1", 0), (bar.ComboText.Value, bar.ComboProgressBar.Progress));
+    }
+
+    private static void Interrupt(Playthrough game, string interruption)
+    {
+        switch (interruption)
+        {
+            case "frost":
+                game.Run(4);
+                LevelAssets.ComboFrozen.Value = true;
+                game.Run(3);
+                LevelAssets.ComboFrozen.Value = false;
+                break;
+            case "pause":
+                game.Tap("Pause");
+                game.Run(3);
+                game.Tap("Close");
+                break;
+            case "retry":
+                game.PlayAgain();
+                game.Collect(game.Sets[0]);
+                break;
+        }
+    }
+
+    [Theory]
     [InlineData(0, "X1", 0)]
     [InlineData(1, "X2", 0.9f)]
     public void FrostThatOutlastsAFullBarHoldsOnlyTheComboMadeAfterTheRevive(int merges, string count, float progress)

@@ -3,6 +3,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Widgets;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.LevelScene.Combos;
@@ -54,7 +55,8 @@ public sealed class ComboBar : Component
 
     private void Show(GameUI.Combo combo)
     {
-        if (combo.Value <= 1)
+        // A full bar may have ended the combo before its last merge is shown.
+        if (combo.Value <= 1 || _previousComboMessage is { Value: <= 1 })
         {
             ResetComboBar();
             return;
@@ -62,7 +64,7 @@ public sealed class ComboBar : Component
 
         var sequence = AppendComboBarFill(CreateComboSequence(), combo.Value, ComboBarFillDuration);
         if (_enableComboBarDecline && !ComboFrozenChannel.Value)
-            AppendComboBarDecline(sequence, combo.Countdown - ComboBarFillDuration);
+            AppendComboBarDecline(sequence, SecondsLeft(combo) - ComboBarFillDuration);
     }
 
     private void OnComboFrozenChannelNext(bool isFrozen)
@@ -82,8 +84,11 @@ public sealed class ComboBar : Component
     private void Thaw(GameUI.Combo combo)
     {
         Combo = combo.Value;
-        AppendComboBarDecline(CreateComboSequence(), combo.Countdown);
+        AppendComboBarDecline(CreateComboSequence(), SecondsLeft(combo));
     }
+
+    /// <summary>The combo has run on since its message, or has stood still in a pause or a frost, so it is asked anew.</summary>
+    private float SecondsLeft(GameUI.Combo combo) => Game()?.GetComponent<ICombo>()?.Countdown.Value ?? combo.Countdown;
 
     private void OnConfirmNext(GameUI.Confirm confirm) => _isConfirming = confirm.NeedPause;
 
