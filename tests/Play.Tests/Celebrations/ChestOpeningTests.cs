@@ -106,6 +106,20 @@ public sealed class ChestOpeningTests
     }
 
     [Fact]
+    public void Escape_claims_an_opened_chest_while_its_bonus_is_still_on_offer()
+    {
+        using var game = After(10);
+        game.Tap(Chest);
+        game.RunUntil(() => game.CanTap("Double"));
+
+        game.PressKey(Key.Escape);
+        game.Run(1);
+
+        Assert.Single(game.Events, "level_chest_claim");
+        Assert.DoesNotContain("Double", game.Texts);
+    }
+
+    [Fact]
     public void Two_full_chests_open_in_turn_and_their_rings_end_at_the_saved_values()
     {
         using var game = After(20, stars: 1200);
