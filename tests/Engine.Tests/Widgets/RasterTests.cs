@@ -43,6 +43,27 @@ public sealed class RasterTests : CanvasFixture
     }
 
     [Fact]
+    public void A_sprite_that_never_rests_is_painted_once_for_each_size_at_which_the_view_rests()
+    {
+        var box = Box(Root);
+        box.Add(new Image { Sprite = _sprite });
+        List<int> widths = [];
+        foreach (var (width, height) in ((int, int)[])[(540, 960), (1080, 1920), (270, 480)])
+        {
+            Screen.Resize(width, height);
+            for (var frame = 0; frame < 60; frame++)
+            {
+                box.LocalScale = new Vector3(1.03f + 0.03f * MathF.Sin(frame));
+                Draw();
+            }
+            widths.Add(Draw().Width);
+        }
+
+        Assert.Equal([100, 200, 50], widths);
+        Assert.Equal(3, _paintings);
+    }
+
+    [Fact]
     public void A_text_keeps_its_outline_colour_and_stays_inside_its_texture()
     {
         var blueOutline = TextStyle.Outlined with { OutlineColor = new Color(0, 0, 1) };
