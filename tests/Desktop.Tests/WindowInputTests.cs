@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using SDL;
 
 namespace Vantrel.Desktop.Tests;
 
@@ -22,6 +23,10 @@ public sealed class WindowInputTests : IDisposable
         });
         session.Host.Start();
 
+        // A held key goes on deleting, but closes no second dialog.
+        Repeat(SDL_Keycode.SDLK_ESCAPE);
+        Repeat(SDL_Keycode.SDLK_BACKSPACE);
+
         // The view begins 230 pixels from the window's edge. Button 3 is the right one; 4 turns the wheel away from the player, 5 back.
         ClickAt(330, 200, 1);
         ClickAt(700, 880, 1, 3, 4, 5);
@@ -32,6 +37,7 @@ public sealed class WindowInputTests : IDisposable
         Vector2 first = new(100.5f, 759.5f), second = new(470.5f, 79.5f);
         InputEvent[] expected =
         [
+            new(InputKind.Key, Key: Key.Backspace),
             new(InputKind.Press, first), new(InputKind.Release, first), new(InputKind.Press, second), new(InputKind.Release, second),
             new(InputKind.Wheel, Notches: 1), new(InputKind.Wheel, Notches: -1),
             new(InputKind.Key, Key: Key.Backspace), new(InputKind.Text, Text: "a"),
@@ -77,6 +83,13 @@ public sealed class WindowInputTests : IDisposable
     {
         Do($"search --sync --onlyvisible --name Vantrel mousemove --window %1 {x} {y}");
         Do(string.Join(' ', buttons.Select(button => $"click {button}")));
+    }
+
+    /// <summary>Reports what holding a key does. The virtual screen's keyboard does not repeat by itself.</summary>
+    private static unsafe void Repeat(SDL_Keycode key)
+    {
+        var held = new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, down = true, repeat = true } };
+        SDL3.SDL_PushEvent(&held);
     }
 
     private static void Do(string moves) => Process.Start("xdotool", moves).WaitForExit();

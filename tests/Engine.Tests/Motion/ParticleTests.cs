@@ -22,7 +22,7 @@ public sealed class ParticleTests : IDisposable
         Assert.False(effect.IsAlive);
         effect.Play();
         _host.Step();
-        Assert.Equal(5, sparks.Count);
+        Assert.Equal((5, true), (sparks.Count, sparks.IsEmitting));
         effect.Node.SetActive(false);
         Assert.False(effect.IsAlive);
     }

@@ -69,5 +69,10 @@ public sealed class TimelineTests : IDisposable
         _chest.LocalPosition = default;
         _host.Step();
         Assert.Equal(0, _chest.LocalPosition.Y);
+
+        // A condition that holds when the player is enabled again counts anew.
+        player.Enabled = true;
+        _host.Step(1);
+        Assert.Equal(5, _chest.LocalPosition.Y);
     }
 }

@@ -155,6 +155,16 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_frame_that_took_long_to_build_does_not_swallow_the_opening_that_it_began()
+    {
+        _node.MoveXTo(10, 1).Ease(Ease.Linear).Unscaled();
+        _host.Step();
+        _host.Time.Advance(TimeSpan.FromSeconds(5));
+        _host.RunFrame();
+        Assert.Equal(1, X, 0.001);
+    }
+
+    [Fact]
     public void A_path_is_walked_at_an_even_pace_from_where_the_node_stands()
     {
         _node.MoveAlong([new(1, 0, 0), new(1, 3, 0)], 1).Ease(Ease.Linear);

@@ -143,6 +143,14 @@ public sealed class PointerTests : CanvasFixture
         Assert.Equal(0, list.NormalizedPosition.Y);
         Tap(y: -100);
         Assert.Equal(["board", "third"], _taken);
+
+        // A turn of the wheel away from the player leads up the list, and one towards the player down again.
+        foreach (var (notches, scrolled) in ((float, float)[])[(1, 50), (-1, 200)])
+        {
+            Hand.Wheel(notches);
+            Host.Step(2);
+            Assert.Equal(scrolled, list.Scrolled, 10f);
+        }
     }
 
     [Fact]
@@ -157,5 +165,11 @@ public sealed class PointerTests : CanvasFixture
             Hand.PressKey(key);
         Host.Step();
         Assert.Equal(["abc"], _taken);
+
+        Tap();
+        Hand.Type("d");
+        Hand.PressKey(Key.Enter);
+        Host.Step();
+        Assert.Equal(["abc", "abcd"], _taken);
     }
 }

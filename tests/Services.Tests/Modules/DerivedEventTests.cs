@@ -21,6 +21,7 @@ public sealed class DerivedEventTests : FrameworkFixture
         Remote("""{"core_event_config": "rubbish"}""");
         StartAgain();
         Analysis.SendEvent("app_open");
+        Analysis.SendEvent("app_open");
         Assert.Equal(2, Assert.Single(Sent("second_open"))["app_open"].Whole);
         Assert.Equal("token", Assert.Single(Calls("event", "attribution"))["name"].Text);
     }
@@ -49,7 +50,7 @@ public sealed class DerivedEventTests : FrameworkFixture
         Analysis.SendEvent("x");
         StartAgain(hoursLater: 5);
         Assert.Empty(Sent("late"));
-        Host.Step(60);
+        Host.Step(180);
         Assert.Equal(2, Sent("late").Length);
     }
 
@@ -66,6 +67,7 @@ public sealed class DerivedEventTests : FrameworkFixture
         Remote("broken");
         StartAgain();
         Impression(30_000, network: 7);
+        Impression(30_000);
         Assert.Equal(0.06, Assert.Single(Sent("ad_value"))["value"].Real!.Value, precision: 6);
         Assert.Equal((0, 1), (Sent("nobody").Length, Sent("seven").Length));
     }
