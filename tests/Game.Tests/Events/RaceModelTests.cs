@@ -121,6 +121,19 @@ public sealed class RaceModelTests : IDisposable
     }
 
     [Fact]
+    public void A_win_that_came_too_late_leaves_no_mark_on_the_next_race()
+    {
+        UseSpeeds(15, 17, 16, 9);
+        var race = Join();
+        Pass(hours: 24);
+        race.AddPlayerCompletedLevel();
+        Assert.True(race.WasOutrunAtLastWin);
+
+        race.UpdateRace();
+        Assert.False(Join(race: race).WasOutrunAtLastWin);
+    }
+
+    [Fact]
     public void Wins_lead_up_the_table_as_far_as_four_robots_fit_and_a_loss_leads_one_down()
     {
         var race = new MagicRaceConductor();

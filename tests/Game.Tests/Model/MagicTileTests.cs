@@ -52,7 +52,7 @@ public sealed class MagicTileTests : IDisposable
     {
         int before = _board.Start(9, MagicNames.FrozenTime).Seconds;
         _board.TapTile();
-        _board.Combo.IsFrozen = true;
+        _board.Combo.IsFrozen = _board.Combo.IsPaused = true;
 
         _board.Retry();
         _board.TapSet();

@@ -30,22 +30,27 @@ public sealed class SkillTests
 
     [Theory]
     [InlineData(MagicNames.Lightning, 3, 1 + 2, "Thunder", 1)]
-    [InlineData(MagicNames.Fire, 9, 1 + 2 + 3 + 4, "FireBoom", 9)]
-    public void StruckItemsVanishAndEarnStarsSetBySet(string tile, int struck, int stars, string sound, int times)
+    [InlineData(MagicNames.Fire, 9, 1 + 2 + 3 + 4, "FireBurn", 1, "FireBoom", 9)]
+    public void StruckItemsVanishAndEarnStarsSetBySetInEveryPlay(string tile, int struck, int stars, params object[] soundsAndTimes)
     {
         using var game = WithTile(tile);
         var before = Showing;
         var eye = Cameras.Main!.Node.Position;
+        for (var play = 1; play <= 2; play++)
+        {
+            game.MergeTile();
+            Assert.Equal(struck, game.Ghosts.Length);
+            game.Run(5);
 
-        game.MergeTile();
-        Assert.Equal(struck, game.Ghosts.Length);
-        game.Run(5);
-
-        Assert.Empty(game.Ghosts);
-        Assert.Contains($"{stars}", game.Texts);
-        Assert.Equal((stars, times), (game.Game!.GetComponent<IStars>()!.Stars.Value, game.Sounds.Count(played => played == sound)));
-        Assert.Equal(before, Showing);
-        Assert.Equal(eye, Cameras.Main.Node.Position);
+            Assert.Empty(game.Ghosts);
+            Assert.Contains($"{stars}", game.Texts);
+            Assert.Equal(stars, game.Game!.GetComponent<IStars>()!.Stars.Value);
+            foreach (var sound in soundsAndTimes.Chunk(2))
+                Assert.Equal(play * (int)sound[1], game.Sounds.Count(played => played == (string)sound[0]));
+            Assert.Equal(before, Showing);
+            Assert.Equal(eye, Cameras.Main.Node.Position);
+            game.PlayAgain();
+        }
     }
 
     [Theory]

@@ -77,8 +77,28 @@ public sealed class ChestOpeningTests
         game.Tap(Chest);
         Array.ForEach(taps, tap => game.Tap(tap));
         game.Run(2);
-
         Assert.InRange(PowerManager.Instance.Prop.TickTimes, minutes * 60 - 10, minutes * 60);
+
+        // They were saved as waiting, too, in case the game ended before they had flown in.
+        game.Restart();
+        Assert.InRange(PowerManager.Instance.Prop.TickTimes, minutes * 60 - 10, minutes * 60);
+    }
+
+    [Fact]
+    public void A_prop_is_called_new_only_in_the_first_chest_that_holds_it()
+    {
+        using var game = After(10);
+        foreach (var isNew in (bool[])[true, false])
+        {
+            game.ShowInLevelChest(new Reward(ItemNames.Magnet, 1));
+            game.Tap(Chest);
+            game.Run(1.5);
+            Assert.Equal(isNew, game.Texts.Contains("NEW"));
+
+            game.SeeCelebrationsOut();
+            game.Player.LevelChest.MergeTotalValue(game.Player.LevelChest.UnlockRequired);
+            PreparedWin.ComeHome();
+        }
     }
 
     [Fact]

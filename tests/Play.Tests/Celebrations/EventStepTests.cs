@@ -35,15 +35,20 @@ public sealed class EventStepTests
     }
 
     [Theory]
-    [InlineData(0, LevelStart)]
-    [InlineData(14, "/Progress/MagicRace/Progress")]
-    public void A_win_counts_for_the_race_and_only_the_last_one_shows_the_standings(int wonBefore, string route)
+    [InlineData(0, 0, LevelStart)]
+    [InlineData(14, 0, "/Progress/MagicRace/Progress")]
+    [InlineData(0, 48, "/Progress/MagicRace/Progress")]
+    public void A_win_counts_for_the_race_and_only_one_that_finds_it_decided_shows_the_standings(
+        int wonBefore, int hoursOfFastOwls, string route)
     {
         using var game = After(24, beforeWin: () =>
         {
+            while (hoursOfFastOwls > 0 && Race.RobotStartId < 9)
+                Race.AddRobotStartId();
             Race.StartNewRace();
             for (var wins = 0; wins < wonBefore; wins++)
                 Race.AddPlayerCompletedLevel();
+            Host.Current.Time.UtcNow += TimeSpan.FromHours(hoursOfFastOwls);
         });
         Assert.Contains("RaceProgress", Templates);
 

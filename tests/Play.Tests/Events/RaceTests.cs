@@ -67,6 +67,13 @@ public sealed class RaceTests
         game.RunUntilRoute("/Home/MagicRace/Open");
         Assert.False(Race.IsJoined);
         Assert.Single(game.Sent("mr_start_close"));
+
+        // Joining after all takes the refusal back, so the next race is offered again.
+        game.Tap("Start");
+        game.Restart(away: TimeSpan.FromDays(4));
+        game.RunUntilScene("Home");
+        game.ReopenHome();
+        game.RunUntilRoute("/Home/MagicRace/Open");
     }
 
     [Fact]
@@ -319,6 +326,21 @@ public sealed class RaceTests
         game.Run(1.5);
 
         Assert.Contains(game.Texts, text => text.StartsWith(left));
+    }
+
+    [Fact]
+    public void A_race_begun_on_an_earlier_screen_waits_for_its_page_to_tell_how_it_ended()
+    {
+        using var game = AtHome(level: 21);
+        game.Tap("Start");
+        game.ReopenHome();
+        App.ReportFocus(false);
+        game.MoveClock(hours: 71.999);
+        App.ReportFocus(true);
+        game.Run(5);
+
+        game.Tap("Race");
+        game.RunUntilRoute("/Home/MagicRace/Progress");
     }
 
     [Fact]

@@ -118,6 +118,11 @@ public sealed class LevelStartTests
         game.OpenLevelStart();
         Assert.True(ScreenOf(game).Magnet is { IsSelected: true, Groove.IsLocked: false });
 
+        game.Tap("Saucer");
+        game.Tap("Close");
+        game.OpenLevelStart();
+        Assert.False(ScreenOf(game).Magnet.IsSelected);
+        game.Tap("Saucer");
         game.Tap("Play");
         game.RunUntilLevelStarts();
         Assert.Equal(1, game.Player.QueryItemCount(ItemNames.Magnet));

@@ -57,6 +57,13 @@ public sealed class LivesTests
         Clock.TimeScale = 0;
         game.Run(11);
         Assert.Equal(4, Lives.Power);
+
+        // Once the lives were full, the next loss begins a whole period.
+        game.Host.Time.Advance(TimeSpan.FromSeconds(2400));
+        game.Run();
+        Assert.Equal("FULL", Lives.TimingText);
+        Lives.CostForGameStart();
+        Assert.Equal("30:00", Lives.TimingText);
     }
 
     [Fact]
@@ -78,6 +85,8 @@ public sealed class LivesTests
         game.Host.Time.Advance(TimeSpan.FromSeconds(6000));
         game.Run(0.1);
         Assert.Equal((false, "3"), (Lives.IsUnlimited, Lives.PowerText));
+        Lives.AddUnlimitedDuration(600);
+        Assert.Equal("10:00", Lives.TimingText);
     }
 
     [Fact]
@@ -92,6 +101,19 @@ public sealed class LivesTests
 
         game.Shown.IsUnlimitedPowerWhenOver = false;
         Lives.CostForGameStart();
+        Assert.Equal(4, Lives.Power);
+    }
+
+    [Fact]
+    public void The_first_level_after_unlimited_lives_costs_a_life_again()
+    {
+        using var game = Playthrough.AtHome(level: 3);
+        Lives.AddUnlimitedDuration(60);
+        game.EnterLevel();
+        Assert.Equal(5, Lives.Power);
+
+        game.Host.Time.Advance(TimeSpan.FromSeconds(60));
+        game.EnterLevel();
         Assert.Equal(4, Lives.Power);
     }
 

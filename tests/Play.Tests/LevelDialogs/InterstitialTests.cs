@@ -47,6 +47,17 @@ public sealed class InterstitialTests
         Assert.True(game.SecondsLeft() < seconds);
     }
 
+    [Fact]
+    public void Right_after_an_ad_the_next_dialog_brings_no_other()
+    {
+        using var game = WithAnAdDue();
+        foreach (var tap in (string[])["Pause", "Continue", "CloseAd", "Pause", "Continue"])
+            game.Tap(tap);
+        game.Run(3);
+
+        Assert.False(game.CanTap("CloseAd") || game.Game!.IsPaused);
+    }
+
     private static Playthrough WithAnAdDue()
     {
         var game = Playthrough.InLevel(Level);

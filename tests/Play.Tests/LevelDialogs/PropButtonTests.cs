@@ -43,6 +43,23 @@ public sealed class PropButtonTests
     }
 
     [Theory]
+    [InlineData(10, ItemNames.Magnifier)]
+    [InlineData(15, ItemNames.Agitator)]
+    public void A_free_use_that_was_not_taken_ends_with_its_play(int level, string prop)
+    {
+        using var game = Playthrough.InLevel(level, new() { Profile = DialogPlays.Stocked });
+        game.RunUntil(() => game.Texts.Contains("Free"));
+
+        game.EnterLevel();
+
+        game.Run(2.1);
+        Assert.DoesNotContain("Free", game.Texts);
+        game.Tap(prop);
+        game.Run(1);
+        Assert.Equal(0, game.Player.QueryItemCount(prop));
+    }
+
+    [Theory]
     [InlineData(ItemNames.Magnifier, 100, "BuyForGold")]
     [InlineData(ItemNames.Agitator, 120, "BuyForGold")]
     [InlineData(ItemNames.BoxAdder, 60, "BuyForGold")]

@@ -83,8 +83,11 @@ public sealed class SlotBarTests
 
         game.PlayAgain();
         Assert.Equal((false, Vector3.One), (IsWarning, Adder.BoxAdderPropsBtn.Button.Node.Parent!.LocalScale));
+        game.CollectWithoutMerging(6);
+        Assert.Equal((true, 7), (IsWarning, game.Game.CollectionSlot.Capacity));
         game.Tap("BoxAdder");
-        Assert.Equal(1, game.Shown.BoxAdder.Count.Value);
+        game.Run(0.4);
+        Assert.Equal((1, false, 8), (game.Shown.BoxAdder.Count.Value, game.CanTap("BoxAdder"), game.Game.CollectionSlot.Capacity));
     }
 
     [Fact]

@@ -32,6 +32,11 @@ public sealed class StarAndComboTests
 
         Assert.Equal([2, 4, 6, 8, 10, 12, 14, 20], shown);
         Assert.Equal((0, 8), (Counter.Stars, Counter.StarPool.StarObjectPool.Count));
+
+        // The next play begins again with few stars, which fly like any others.
+        new GameUI.AddStars(2, Vector3.Zero).Publish();
+        game.Run(2);
+        Assert.Equal([1, 2], shown[8..]);
     }
 
     [Theory]

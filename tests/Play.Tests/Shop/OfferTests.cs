@@ -3,6 +3,7 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
@@ -177,6 +178,27 @@ public sealed class OfferTests
         game.Pay();
         Assert.Equal(gold + 500, game.Gold);
         Assert.Equal(["49", "44", "2", "3", "4"], ShopVisit.TabList.Ids()[..5]);
+    }
+
+    [Fact]
+    public void The_offer_to_remove_ads_comes_once_on_every_day()
+    {
+        using var game = ShopVisit.Begin();
+
+        // While the scene is about to change the offer waits, but not after that.
+        SceneWatcher.Default.StartWatchSceneChange();
+        Scenes.LoadNow(SceneKeys.Home);
+        foreach (var time in (string[])["day 1: first", "second", "third", "day 2: first", "second", "third"])
+        {
+            if (time.StartsWith("day 2"))
+                game.Host.Time.UtcNow += TimeSpan.FromDays(1);
+            new InterstitialCompleteMessage(new()).Publish();
+            game.Run(1);
+
+            Assert.Equal((time, time == "second" ? RemoveADBundleController.Path : "/Home"), (time, game.Route));
+            if (time == "second")
+                game.Tap("Close");
+        }
     }
 
     [Fact]

@@ -143,6 +143,12 @@ public sealed class ShopTabTests
         game.Collect();
         Assert.Equal(gold + 50, game.Gold);
         Assert.False(game.CanTap("Watch"));
+
+        game.Host.Time.Advance(TimeSpan.FromDays(1));
+        game.Tap("Watch");
+        game.Tap("Continue");
+        game.Collect();
+        Assert.Equal(gold + 100, game.Gold);
     }
 
     [Fact]
