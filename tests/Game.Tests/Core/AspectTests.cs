@@ -44,9 +44,12 @@ public sealed class AspectTests
     {
         const byte Call = 0x28;
         const byte GenericMethodTable = 0x2B;
+
+        // The bytes are searched, not read as instructions, so part of another operand can look like a call. It is told by its third
+        // byte: the row of a method is a small number, which has 0 there.
         var code = method.GetMethodBody()!.GetILAsByteArray()!;
         return Enumerable.Range(0, Math.Max(0, code.Length - sizeof(int)))
-            .Where(at => code[at] == Call && code[at + sizeof(int)] == GenericMethodTable)
+            .Where(at => code[at] == Call && code[at + 3] == 0 && code[at + sizeof(int)] == GenericMethodTable)
             .Select(at => BitConverter.ToInt32(code, at + 1))
             .Select(token => method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), null))
             .Any(called => called?.DeclaringType == typeof(Aspect));
