@@ -36,11 +36,34 @@ public sealed class PreferenceArchiveTests : Restartable
     }
 
     [Fact]
-    public void A_key_keeps_its_type_and_the_file_never_outgrows_what_can_be_loaded()
+    public void A_value_of_another_type_counts_as_absent_which_is_told_once_and_may_be_replaced()
     {
         Values.SetInt("a", 1);
-        Assert.Throws<ArgumentException>(() => Values.SetText("a", "one"));
-        Assert.Throws<FormatException>(() => Values.GetLong("a"));
+        Assert.Equal((7, 7), (Values.GetLong("a", 7), Values.GetLong("a", 7)));
+        Values.SetText("a", "one");
+        Assert.Single(Log.Recent, line => line.Text.Contains("[a]"));
+        Restart();
+        Assert.Equal("one", Values.GetText("a"));
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_once_is_left_alone_and_not_saved_over()
+    {
+        Values.SetInt("a", 5);
+        Bytes();
+        var path = Values.FilePath;
+        Restart();
+        using (File.Open(path, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Equal(0, Values.GetInt("a"));
+        Values.SetInt("a", 6);
+        Restart();
+        Assert.Equal(5, Values.GetInt("a"));
+    }
+
+    [Fact]
+    public void The_file_never_outgrows_what_can_be_loaded()
+    {
+        Values.SetInt("a", 1);
         Values.SetText("big", new string('x', 600_000));
         Values.SetText("big", new string('x', 600_001));
         Assert.Throws<ArgumentException>(() => Values.SetText("more", new string('x', 600_000)));

@@ -2,7 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vantrel.Foundation.Archiving.KeyValues;
 
-/// <summary>Typed values by key, read from memory and written in the background. A key keeps the type that it was first set with.</summary>
+/// <summary>
+/// Typed values by key, read from memory and written in the background. A value of another type than the one asked for counts as
+/// absent, and the next set replaces it.
+/// </summary>
 public interface IPreferenceArchive : IArchive
 {
     void SetInt(string key, int value);

@@ -8,6 +8,7 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     private const char Separator = ';';
 
     private readonly GuardedFile _file;
+    private readonly HashSet<string> _misfits = [];
     private RecordLog _log = new();
 
     public PreferenceArchive(string name) : base("Preferences", name + ".prefs") =>
@@ -27,28 +28,31 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
         if (new FileInfo(_file.GuardPath) is { Exists: true, Length: > RecordLog.MaxLength })
             _file.SetAside(_file.GuardPath);
         RecordLog? log = null;
+        // A file that the disk refuses to read may still be sound, so it stays in its place and is not saved over.
         // If a guard copy exists, the last write did not finish. Only the guard is then known to be whole, so it replaces the file.
-        var isLoaded = Files.Attempt(() =>
+        var isRead = Files.Attempt(() =>
         {
             if (File.Exists(_file.GuardPath) && !_file.IsUntouchable)
                 _file.RestoreFromGuard();
             log = File.Exists(FilePath) ? Read() : null;
         });
-        if (!isLoaded)
-            _file.SetAside(FilePath);
-        else if (log is { OccurError: true })
+        if (log is { OccurError: true })
             Files.SetCopyAside(FilePath);
-        _file.IsUntouchable |= File.Exists(_file.GuardPath);
+        _file.IsUntouchable |= !isRead || File.Exists(_file.GuardPath);
         return log;
     }
 
-    private RecordLog Read()
+    private RecordLog? Read()
     {
         var length = new FileInfo(FilePath).Length;
         if (length == 0)
             Log.Warning($"\"{FilePath}\" is empty: whatever it held starts afresh.");
         if (length > RecordLog.MaxLength)
-            throw new IOException($"file is too large!=>{length}");
+        {
+            Log.Error($"file is too large!=>{length}");
+            _file.SetAside(FilePath);
+            return null;
+        }
         return RecordLog.Parse(File.ReadAllBytes(FilePath));
     }
 
@@ -75,12 +79,21 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public string[]? GetTextArray(string key, string[]? defaultValue = null) => GetText(key)?.Split(Separator) ?? defaultValue;
 
-    private T Get<T>(string key, T defaultValue) => _log[key] switch
+    private T Get<T>(string key, T defaultValue) => Find<T>(key) is T value ? value : defaultValue;
+
+    /// <summary>
+    /// The stored value, or null. One of another type counts as absent: a damaged bit can turn the type into another one that
+    /// exists, and whoever uses the key must be able to go on.
+    /// </summary>
+    private object? Find<T>(string key)
     {
-        null => defaultValue,
-        T value => value,
-        _ => throw new FormatException($"The value type of the key [{key}] is not matched."),
-    };
+        var stored = _log[key];
+        if (stored is null or T)
+            return stored;
+        if (_misfits.Add(key))
+            Log.Warning($"The value type of the key [{key}] in \"{ArchiveName}\" is not matched. It counts as absent.");
+        return null;
+    }
 
     public void SetInt(string key, int value) => SetValue(key, value);
 
@@ -98,10 +111,7 @@ public sealed class PreferenceArchive : Archive, IPreferenceArchive, ILoadable
     {
         CheckWritable();
         ArgumentNullException.ThrowIfNull(value);
-        var stored = _log[key];
-        if (stored is not (null or T))
-            throw new ArgumentException($"The different type of Key {key} already exist.");
-        if (stored is not T old || !DataClient.GetDataCoder<T>().ValueEquals(old, value))
+        if (Find<T>(key) is not T old || !DataClient.GetDataCoder<T>().ValueEquals(old, value))
             _log.Set(key, value);
         else if (!_file.HasFailed)
             return;
