@@ -10,7 +10,6 @@ public class JsonFile<T>(string key, Func<T>? create = null)
 {
     private readonly SavedFile _saves = SavedFile.At(Files.PathOf(key));
     private (bool IsLoaded, T Record) _data;
-    private bool _lastLoadFailed;
     private bool _dataIsStandIn;
 
     public string Key => key;
@@ -20,6 +19,9 @@ public class JsonFile<T>(string key, Func<T>? create = null)
 
     public bool Exists => File.Exists(StoragePath);
 
+    /// <summary>The latest load found a file but got no record from it, so the record that it gave only stands in.</summary>
+    public bool LastLoadFailed { get; private set; }
+
     /// <summary>The record, loaded at the first read and kept.</summary>
     public T Data
     {
@@ -28,7 +30,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
             if (!_data.IsLoaded)
             {
                 _data = (true, Load());
-                _dataIsStandIn = _lastLoadFailed;
+                _dataIsStandIn = LastLoadFailed;
             }
             return _data.Record;
         }
@@ -41,12 +43,12 @@ public class JsonFile<T>(string key, Func<T>? create = null)
             return Parse(overdue)!;
         var exists = Exists;
         var text = exists ? ReadText() : null;
-        _lastLoadFailed = exists && text is null;
+        LastLoadFailed = exists && text is null;
         if (text is null)
             return CreateFresh();
         if (TryParse(text, out var record))
             return record;
-        _lastLoadFailed = !(string.IsNullOrWhiteSpace(text) ? Files.Attempt(DeleteEmpty) : Files.SetAside(StoragePath));
+        LastLoadFailed = !(string.IsNullOrWhiteSpace(text) ? Files.Attempt(DeleteEmpty) : Files.SetAside(StoragePath));
         return CreateFresh();
     }
 
@@ -57,7 +59,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
     }
 
     /// <summary>The file's text; null, with a line in the log, when the disk refuses.</summary>
-    protected virtual string? ReadText()
+    private string? ReadText()
     {
         string? text = null;
         Files.Attempt(() => text = File.ReadAllText(StoragePath));
@@ -105,7 +107,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
 
     private bool MayBeReplaced()
     {
-        if (!_lastLoadFailed && !_dataIsStandIn)
+        if (!LastLoadFailed && !_dataIsStandIn)
             return true;
         Log.Error($"\"{key}\" is not saved: the file could not be read, and saving would destroy what it holds.");
         return false;
@@ -118,7 +120,7 @@ public class JsonFile<T>(string key, Func<T>? create = null)
         if (Exists)
             File.Delete(StoragePath);
         _data = default;
-        _lastLoadFailed = false;
+        LastLoadFailed = false;
         _dataIsStandIn = false;
     }
 }

@@ -142,7 +142,7 @@ public sealed class LoadingConnector : BaseConnector
         Logger.Log("LoadingTaskComplete!");
         _isComplete = true;
         var pause = Wait.Seconds(delay, Token);
-        var isNewPlayer = Store.AppUsage.IsFirstOpen && Store.Player.MainGameLevel == 1;
+        var isNewPlayer = Store.IsFirstOpen && Store.Player.MainGameLevel == 1;
         await Director.CutSceneForGoodAsync(isNewPlayer ? SceneKeys.GuideGame : SceneKeys.Home, pause);
     }
 

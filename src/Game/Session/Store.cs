@@ -19,6 +19,9 @@ public sealed class Store
 
     public AppUsage AppUsage => _appUsageStorage.Data;
 
+    /// <summary>Whether the game runs here for the first time. A count of starts that cannot be read makes nobody a new player.</summary>
+    public bool IsFirstOpen => AppUsage.IsFirstOpen && !_appUsageStorage.LastLoadFailed;
+
     public MagicRaceConductor MagicRaceConductor => _magicRaceConductorStorage.Data;
 
     public IStorable<Player> StorablePlayer => field ??= CreateStorable(_playerStorage);

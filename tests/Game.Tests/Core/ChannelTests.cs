@@ -134,6 +134,23 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
+    public void AValueThatBuildsOnAnUnreadableRecordDoesNotReplaceTheStoredOne()
+    {
+        var storage = LevelLayerGroupStorage.Shared;
+        var slice = new StorableSlice<LevelLayerGroup, string?>(storage, record => record.Group, (record, name) => record.Group = name);
+        storage.Save(new() { Group = "hard" });
+        _game.ExpectError(storage.Key);
+        using (File.Open(_game.PathOf(storage.Key), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Null(slice.Data);
+
+        slice.Commit("easy");
+
+        Assert.Equal(("hard", "hard"), (storage.Load().Group, slice.Data));
+        slice.Commit("easy");
+        Assert.Equal("easy", storage.Load().Group);
+    }
+
+    [Fact]
     public void ACanvasFollowsTheCameraThatItsAnchorHolds()
     {
         var canvas = new Node("Canvas").Add(new Canvas());

@@ -7,6 +7,8 @@ public abstract class ScriptableStorage<T> : SettingsAsset, IRecordStorage<T>
 
     public string Key => Storage.Key;
 
+    public bool LastLoadFailed => Storage.LastLoadFailed;
+
     private IRecordStorage<T> Storage => field ??= Create(StorageKey);
 
     public T Load() => Storage.Load();

@@ -59,7 +59,7 @@ public sealed class InitApplicationTask : ILoadingTask
     {
         store.AppUsage.AppOpen();
         store.CommitAppUsage();
-        if (store.AppUsage.IsFirstOpen)
+        if (store.IsFirstOpen)
             GreetNewPlayer(store);
         Tracker.SendEvent("app_open", Tracker.CurrentTime, Tracker.CurrentWeek);
     }

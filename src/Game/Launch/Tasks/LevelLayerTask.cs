@@ -25,7 +25,7 @@ public sealed class LevelLayerTask : SettingsAsset, ILoadingTask
     private void HandleLevelLayer()
     {
         var group = LevelLayerGroupStorage.Load();
-        if (Director.Instance.Store.AppUsage.IsFirstOpen)
+        if (Director.Instance.Store.IsFirstOpen)
         {
             group.Active();
             LevelLayerGroupStorage.Save(group);
