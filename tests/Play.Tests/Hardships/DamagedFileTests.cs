@@ -1,5 +1,9 @@
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Offers;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Play.Tests.Events;
@@ -23,7 +27,7 @@ public sealed class DamagedFileTests
     [InlineData(Damage.Noise)]
     public void TheGameStartsSaysWhatItSetAsideAndKeepsTheRest(Damage damage)
     {
-        var trial = TrialAfter(level: 12, () => PowerManager.Instance.CostForGameStart());
+        var trial = InFolderAfter(level: 12, () => PowerManager.Instance.CostForGameStart(), static folder => new DamageTrial(folder));
         Assert.All(_oneOfEachKind, name => Assert.Empty(trial.Run(name.Replace('/', Path.DirectorySeparatorChar), damage, playsOn: false)));
     }
 
@@ -33,18 +37,49 @@ public sealed class DamagedFileTests
     [InlineData(Store.MagicRaceKey, "magicRace/lastUpdateTime", Nonsense.Huge)]
     [InlineData(Store.MagicRaceKey, "magicRace/raceDuration", Nonsense.Negative)]
     [InlineData("Preferences/bundleStorageCache.prefs", "KeyTotalPayValue", Nonsense.Huge)]
+    [InlineData("Preferences/bundleStorageCache.prefs", "KeyLoginTime", Nonsense.OtherType)]
     public void NonsenseInOneMemberDoesNotStopPlay(string file, string member, Nonsense nonsense)
     {
-        var trial = TrialAfter(level: 31, () =>
+        var trial = InFolderAfter(level: 31, () =>
         {
             EventPlays.JoinRace();
             BundleStorage.AddUserIapValue(1);
-        });
+        }, static folder => new DamageTrial(folder));
         var name = file.Replace('/', Path.DirectorySeparatorChar);
         Assert.Empty(trial.Run(name, trial.Spoil(name).Single(spoiled => (spoiled.Member, spoiled.Nonsense) == (member, nonsense))));
     }
 
-    private static DamageTrial TrialAfter(int level, Action play)
+    [Theory]
+    [InlineData("Storage_LevelLayerGroup", Trouble.Held, Moment.LevelOpens)]
+    [InlineData("Storage_AdBreakActive", Trouble.Held, Moment.LevelOpens)]
+    [InlineData("Preferences/remove-ads.prefs", Trouble.Held, Moment.Start)]
+    public void AFileInTroubleForAMomentCostsNothingLater(string file, Trouble trouble, Moment moment)
+    {
+        var trial = InFolderAfter(level: 5, static () =>
+        {
+            var group = new LevelLayerGroup();
+            group.Active();
+            LevelLayerGroupStorage.Shared.Save(group);
+            CoreAssets.AdBreakActiveTask.Save(false);
+            AdvertiserRemover.RemoveAdsMarked();
+        }, static folder => new MomentTrial(folder));
+        Assert.Empty(trial.Run(file.Replace('/', Path.DirectorySeparatorChar), trouble, moment));
+    }
+
+    [Fact]
+    public void ACountOfStartsThatCannotBeReadMakesNobodyANewPlayer()
+    {
+        using var game = Playthrough.AtHome(level: 12);
+        var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
+        game.ExpectError(Store.AppUsageKey);
+        FileStream? hold = null;
+        game.Restart(whileClosed: () => hold = File.Open(game.PathOf(Store.AppUsageKey), FileMode.Open, FileAccess.Read, FileShare.None));
+        using (hold)
+            game.RunUntilScene("Home");
+        Assert.Equal(gold, game.Player.QueryItemCount(ItemNames.GoldCoins));
+    }
+
+    private static T InFolderAfter<T>(int level, Action play, Func<string, T> prepare)
     {
         var folder = Directory.CreateTempSubdirectory("vantrel-sound-");
         try
@@ -55,7 +90,7 @@ public sealed class DamagedFileTests
                 game.Run(2);
             }
 
-            return new DamageTrial(folder.FullName);
+            return prepare(folder.FullName);
         }
         finally
         {

@@ -12,14 +12,12 @@ public sealed class DamageTrial
 {
     private const int TapsInLevel = 3;
 
-    private static readonly string[] _waysIn = ["Accept", "Agree"];
-
     private readonly Dictionary<string, byte[]> _sound;
     private readonly string[] _keptByAStart;
 
     public DamageTrial(string folder)
     {
-        _sound = ReadAll(folder);
+        _sound = TrialGame.ReadAll(folder);
         var after = Start(_sound, playsOn: false).AtHome;
         _keptByAStart = [.. _sound.Keys.Where(name => Holds(after, name, _sound[name]))];
     }
@@ -34,7 +32,7 @@ public sealed class DamageTrial
         var damaged = Apply(damage, _sound[name]);
         try
         {
-            var visit = Start(new(_sound) { [name] = damaged }, playsOn, Path.GetFileName(name));
+            var visit = Start(new(_sound) { [name] = damaged }, playsOn, name);
             return [.. Faults(visit, name, damaged)];
         }
         catch (PlaytestException failure)
@@ -54,15 +52,16 @@ public sealed class DamageTrial
     {
         try
         {
-            using var game = Boot(new(_sound) { [name] = spoiled.Content });
-            Load(game, Path.GetFileName(name));
+            using var game = TrialGame.Boot(new(_sound) { [name] = spoiled.Content });
+            game.Excuse(name);
+            TrialGame.Load(game);
             var firstLevel = game.Player.MainGameLevel;
             Tour.Take(game);
 
             // What the game has made of the nonsense must not fail the next start.
             var level = Math.Max(firstLevel, game.Player.MainGameLevel);
             game.Restart();
-            Load(game, excusedName: null);
+            TrialGame.Load(game);
             return game.Player.MainGameLevel == level ? [] : [$"Level {level} is lost at the next start."];
         }
         catch (PlaytestException failure)
@@ -104,41 +103,19 @@ public sealed class DamageTrial
     {
         Damage.Emptied => [],
         Damage.CutInHalf => sound[..(sound.Length / 2)],
-        _ => new Random(sound.Length).GetItems<byte>([.. Enumerable.Range(0, 256).Select(value => (byte)value)], sound.Length),
+        _ => Noise.Of(sound.Length),
     };
 
-    private static Visit Start(Dictionary<string, byte[]> files, bool playsOn, string? excusedName = null)
+    private static Visit Start(Dictionary<string, byte[]> files, bool playsOn, string? damagedName = null)
     {
-        using var game = Boot(files);
-        Load(game, excusedName);
-        var atHome = ReadAll(game.DataDirectory);
+        using var game = TrialGame.Boot(files);
+        if (damagedName is not null)
+            game.Excuse(damagedName);
+        TrialGame.Load(game);
+        var atHome = TrialGame.ReadAll(game.DataDirectory);
         if (playsOn)
             PlayOn(game);
-        return new(atHome, ReadAll(game.DataDirectory), game.LogLines);
-    }
-
-    private static Playthrough Boot(Dictionary<string, byte[]> files)
-    {
-        var starts = 0;
-        return Playthrough.Start(new() { Prepare = () => WriteAll(++starts == 1 ? files : []) });
-    }
-
-    private static void Load(Playthrough game, string? excusedName)
-    {
-        if (excusedName is not null)
-            Array.ForEach([excusedName, "Deserialize failed"], game.ExpectError);
-        game.RunUntil(() => IsThroughLoading(game), what: "loading to end");
-        game.Run(1);
-    }
-
-    /// <summary>A player whose answer is lost is asked about privacy again.</summary>
-    private static bool IsThroughLoading(Playthrough game)
-    {
-        if (game.Scene is "Home" or "GuideGame")
-            return true;
-        if (Sight.FindFirst(_waysIn) is { } control)
-            InputQueue.Current.Tap(Sight.Middle(control));
-        return false;
+        return new(atHome, TrialGame.ReadAll(game.DataDirectory), game.LogLines);
     }
 
     /// <summary>Some files are read only when a level needs them.</summary>
@@ -153,20 +130,6 @@ public sealed class DamageTrial
 
     private static bool Holds(Dictionary<string, byte[]> files, string name, byte[] content) =>
         files.TryGetValue(name, out var found) && found.SequenceEqual(content);
-
-    private static Dictionary<string, byte[]> ReadAll(string folder) =>
-        Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(path => Path.GetFileName(path) != ".lock")
-            .ToDictionary(path => Path.GetRelativePath(folder, path), File.ReadAllBytes);
-
-    private static void WriteAll(Dictionary<string, byte[]> files)
-    {
-        foreach (var (name, content) in files)
-        {
-            // The game's own way of writing waits for the disk, which would be a good part of each trial.
-            Directory.CreateDirectory(Path.GetDirectoryName(Files.PathOf(name))!);
-            File.WriteAllBytes(Files.PathOf(name), content);
-        }
-    }
 
     private sealed record Visit(Dictionary<string, byte[]> AtHome, Dictionary<string, byte[]> AtEnd, IReadOnlyList<string> Log);
 }

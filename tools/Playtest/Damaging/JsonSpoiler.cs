@@ -10,6 +10,9 @@ internal static class JsonSpoiler
     /// <summary>A number above this is taken for a time, which is stored in 64 bits.</summary>
     private const double LargestCount = 1e9;
 
+    /// <summary>Another type is left out: JSON does not store types.</summary>
+    private static readonly Nonsense[] _kinds = [Nonsense.Absent, Nonsense.Negative, Nonsense.Huge];
+
     /// <summary>Nothing for a file that holds no JSON object.</summary>
     public static IEnumerable<SpoiledFile> Spoil(byte[] sound)
     {
@@ -19,7 +22,7 @@ internal static class JsonSpoiler
         foreach (var (path, owner, name) in Members(root, "").ToArray())
         {
             var value = owner[name];
-            foreach (var nonsense in Enum.GetValues<Nonsense>())
+            foreach (var nonsense in _kinds)
             {
                 // Records read null as they read a member that is not there.
                 owner[name] = nonsense == Nonsense.Absent ? null : Spoiled(value, nonsense);

@@ -12,9 +12,16 @@ internal static class Tour
 
     private static readonly string[] _pages = ["Race", "PiggyBank", "Shop"];
     private static readonly string[] _waysOn =
-        ["CloseAd", "Stage/Chest", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
+        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
 
     public static void Take(Playthrough game)
+    {
+        SeePages(game);
+        game.EnterLevel();
+        Win(game);
+    }
+
+    public static void SeePages(Playthrough game)
     {
         ReachHome(game);
         foreach (var page in _pages.Where(game.CanTap))
@@ -23,13 +30,10 @@ internal static class Tour
             game.Run(SecondsPerStep);
             ReachHome(game);
         }
-
-        game.EnterLevel();
-        Win(game, game.Game!);
-        ReachHome(game);
     }
 
-    private static void ReachHome(Playthrough game)
+    /// <summary>Closes and takes whatever lies over the home screen.</summary>
+    public static void ReachHome(Playthrough game)
     {
         for (var steps = 0; game.Scene != "GuideGame" && !game.CanTap(PlayButton); steps++)
         {
@@ -41,14 +45,18 @@ internal static class Tour
         }
     }
 
-    /// <summary>Hands the model all items kind by kind, which takes a hundredth of the time that the robot would.</summary>
-    private static void Win(Playthrough game, IGame level)
+    /// <summary>
+    /// Hands the model all items kind by kind, which takes a hundredth of the time that the robot would, and sees the celebrations.
+    /// </summary>
+    public static void Win(Playthrough game)
     {
+        var level = game.Game!;
         game.RunUntil(() =>
         {
             foreach (var item in level.Collectables().OrderBy(item => item.Identifier).OfType<IClickable>())
                 level.Click(item);
             return level.IsVictory;
         }, what: "the level to be won");
+        ReachHome(game);
     }
 }

@@ -14,7 +14,9 @@ internal sealed class DamageVerb : IVerb
     public string Usage => """
         DIR [--only TEXT] [--jobs N]
             Starts the game on copies of that data folder, with each file in turn emptied, cut in half and filled with noise,
-            and with each stored member in turn absent, negative and huge, and plays on. --only picks the trials whose title has that text.
+            and with each stored member in turn absent, negative, huge and of another type, and plays on. Then holds, refuses and ruins
+            each file at the start, at home, while a level opens, at its win and in a purchase. --only picks the trials whose title has
+            that text.
             Prints what went wrong, then "damage_trials" and "damage_faults". "soak --hours 2 --data DIR" makes a well-played folder.
         """;
 
@@ -26,7 +28,15 @@ internal sealed class DamageVerb : IVerb
         var isChild = arguments.Has("child");
         arguments.RefuseUnread();
         var trial = Directory.Exists(folder) ? new DamageTrial(folder) : throw new CannotStartException($"There is no folder {folder}.");
-        var cases = trial.FileNames.SelectMany(name => CasesOf(trial, name)).ToArray();
+        var moments = new MomentTrial(folder);
+        Case[] cases =
+        [
+            .. trial.FileNames.SelectMany(name => CasesOf(trial, name)),
+            .. from name in moments.FileNames
+               from trouble in Enum.GetValues<Trouble>()
+               from moment in Enum.GetValues<Moment>()
+               select new Case($"{name}, {trouble} {moment}", () => moments.Run(name, trouble, moment)),
+        ];
         if (isChild)
             return Serve(cases);
 
