@@ -2,6 +2,7 @@ using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing;
+using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.UserValue;
 

@@ -1,6 +1,5 @@
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Mediation.Ads;
-using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;

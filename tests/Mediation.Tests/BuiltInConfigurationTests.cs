@@ -5,7 +5,7 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Persistence;
-using Vantrel.Mediation.Records.Revenue;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
 using static Vantrel.Mediation.Tests.AdBench;
 

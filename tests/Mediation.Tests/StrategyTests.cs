@@ -6,7 +6,7 @@ using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.Runtime.Tokens;
+using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Configuration.ConcurrentMode;
 using static Vantrel.Mediation.Configuration.Platform;
 using static Vantrel.Mediation.Tests.AdBench;

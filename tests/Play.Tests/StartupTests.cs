@@ -1,7 +1,7 @@
 using Vantrel.Content.Stages;
 using Vantrel.Content.Views.Home;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Haptics;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;

@@ -1,4 +1,4 @@
-using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
+using Vantrel.Game.Home.Celebrations;
 
 namespace Vantrel.Playtest;
 

@@ -1,6 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Boosters.Skills;
-using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Boosters.Visuals;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

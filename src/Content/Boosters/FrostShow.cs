@@ -1,6 +1,5 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Boosters.Visuals;
-using Vantrel.Game.Boosters.Visuals.Parts;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.Logic;

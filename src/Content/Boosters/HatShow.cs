@@ -1,6 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
-using Vantrel.Game.Boosters.Hats;
+using Vantrel.Game.Boosters.Opening;
 using static Vantrel.Content.Boosters.ShowParts;
 using static Vantrel.Game.Model.MagicTiles.MagicNames;
 

@@ -1,7 +1,7 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
 using Vantrel.Game.Boosters.Dressing;
-using Vantrel.Game.Boosters.Magnet;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core;
 using static Vantrel.Content.Boosters.ShowParts;
 

@@ -2,7 +2,7 @@ using Vantrel.Content.Sounds;
 using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Haptics;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Content.Boosters;
 

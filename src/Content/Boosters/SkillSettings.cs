@@ -1,4 +1,3 @@
-using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;

@@ -1,9 +1,8 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
 using Vantrel.Game.Boosters.Dressing;
-using Vantrel.Game.Boosters.ExtraTime;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Variables;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

@@ -1,7 +1,7 @@
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Model.MagicTiles;
 using static Vantrel.Content.Boosters.ShowParts;
 
 namespace Vantrel.Content.Boosters;

@@ -1,13 +1,9 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Race;
-using Vantrel.Game.Core.Channels.Variables;
-using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Core.Words;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Session;
 

@@ -2,7 +2,6 @@ using Vantrel.Content.Shop.Tables;
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.UserValue;

@@ -1,12 +1,11 @@
 using Vantrel.Game.Boosters.Tips;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Difficulty;
+using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Preparing;
-using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Logic.Tapping;
 using Vantrel.Game.Model.Layers;
 

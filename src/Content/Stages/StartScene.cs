@@ -2,7 +2,6 @@ using Vantrel.Content.Views;
 using Vantrel.Game.Core;
 using Vantrel.Game.Launch;
 using Vantrel.Game.Tracking;
-using Vantrel.Game.Tracking.RemoteEvents;
 
 namespace Vantrel.Content.Stages;
 

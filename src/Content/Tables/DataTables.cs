@@ -4,7 +4,6 @@ using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Rewards;
 
 namespace Vantrel.Content.Tables;
 

@@ -1,6 +1,6 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Core.Widgets;
 
 namespace Vantrel.Content.Views;
 

@@ -1,10 +1,9 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Widgets;
-using Vantrel.Game.Home.Backdrops;
-using Vantrel.Game.Home.Backdrops.FlowIcons;
+using Vantrel.Game.Home.Entry;
 using Vantrel.Game.LevelScene.Utilities;
 
 namespace Vantrel.Content.Views;

@@ -1,5 +1,26 @@
 namespace Vantrel.Foundation.Archiving;
 
+/// <summary>A named file of the data directory, opened through <see cref="Archives"/>. Disposing makes the registry forget it.</summary>
+public interface IArchive : IDisposable
+{
+    string FilePath { get; }
+    string RootDir { get; }
+
+    /// <summary>The file's name, with its extension.</summary>
+    string ArchiveName { get; }
+    bool IsDisposed { get; }
+}
+
+/// <summary>An archive that is read in two halves, so that the slow one can be left to a worker.</summary>
+public interface ILoadable
+{
+    /// <summary>Reads the file. It touches nothing else, so any thread may do it.</summary>
+    object? LoadingOnBackground();
+
+    /// <summary>Takes in what was read, on the main thread.</summary>
+    void PostLoading(object? result);
+}
+
 /// <summary>What all kinds of archive share: their place on disk, and disposal.</summary>
 public abstract class Archive : IArchive
 {

@@ -73,3 +73,47 @@ public abstract class Operation(SynchronizationContext? home) : INotifyCompletio
             ExceptionDispatchInfo.Throw(_exception);
     }
 }
+
+/// <summary>An operation that one callback completes.</summary>
+public sealed class CallbackOperation(bool syncContext = true) : SyncContextAwaiter(syncContext)
+{
+    public void Callback() => NotifyCompleted();
+}
+
+/// <summary>An operation that one callback completes with a result.</summary>
+public class CallbackOperation<T> : Operation
+{
+    private T _result = default!;
+
+    public CallbackOperation(bool syncContext = true) : base(syncContext ? SynchronizationContext.Current : null) { }
+
+    private protected CallbackOperation(SynchronizationContext home) : base(home) { }
+
+    public CallbackOperation<T> GetAwaiter() => this;
+
+    public T GetResult()
+    {
+        ThrowUnlessSucceeded();
+        return _result;
+    }
+
+    public void NotifyCompleted(T result, Exception? exception = null) => Complete(exception, () => _result = result);
+}
+
+/// <summary>An operation that is complete after a number of arrivals; with a count of 0, from the start.</summary>
+public sealed class CountOperation(int initCount, bool requireThreadSafe = true, bool syncContext = true) : SyncContextAwaiter(syncContext)
+{
+    private int _arrivals;
+
+    public override bool IsCompleted => Volatile.Read(ref _arrivals) >= initCount;
+
+    public void Sync()
+    {
+        if ((requireThreadSafe ? Interlocked.Increment(ref _arrivals) : ++_arrivals) >= initCount)
+            NotifyCompleted();
+    }
+
+    // The last arrival may come from another thread after an awaiter has looked at the count but before it registers its continuation.
+    // The count is then full while the completion is still on its way, so queueing must stay allowed until that has really run.
+    private protected override bool IsTooLateToQueue => HasFinished || initCount <= 0;
+}

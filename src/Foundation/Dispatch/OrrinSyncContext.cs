@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantrel.Foundation.Dispatch;
 
 /// <summary>The way back to the main thread, for code that plug-ins and pool tasks call.</summary>
@@ -13,4 +15,27 @@ public static class OrrinSyncContext
     public static OrrinContextAwaiter WaitForOrrinThread() => new(Context);
 
     public static void CheckOrrinContext() => MainThread.Check();
+}
+
+/// <summary>Continues its awaiter on a context: at once when already there, else by a post.</summary>
+public readonly struct OrrinContextAwaiter(SynchronizationContext context) : INotifyCompletion
+{
+    public bool IsCompleted => SynchronizationContext.Current == context;
+
+    public OrrinContextAwaiter GetAwaiter() => this;
+
+    public void OnCompleted(Action continuation) => context.Post(static state => ((Action)state!)(), continuation);
+
+    public void GetResult() { }
+}
+
+/// <summary>An operation without a result.</summary>
+/// <param name="syncContext">Whether it completes on the context of the thread that made it.</param>
+public class SyncContextAwaiter(bool syncContext) : Operation(syncContext ? SynchronizationContext.Current : null)
+{
+    public SyncContextAwaiter GetAwaiter() => this;
+
+    public void GetResult() => ThrowUnlessSucceeded();
+
+    public void NotifyCompleted(Exception? exception = null) => Complete(exception);
 }

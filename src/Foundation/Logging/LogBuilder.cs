@@ -15,3 +15,17 @@ public sealed class LogBuilder(Func<ILogAdapter[]?>? factory)
     public ITaggedLogger BuildLogger() =>
         new LoggerImpl(BuildOnly() ?? throw new ArgumentException("Please configure at least one LogAdapter instance"));
 }
+
+/// <summary>Where a <see cref="LogBuilder"/> gets its adapters.</summary>
+internal interface INewBuilder
+{
+    ILogAdapter[] Output();
+}
+
+/// <summary>Calls its factory once, when it is made, and keeps the adapters.</summary>
+internal sealed class ConfigBuilderImpl(Func<ILogAdapter[]?>? factory) : INewBuilder
+{
+    private readonly ILogAdapter[] _adapters = factory?.Invoke() ?? [];
+
+    public ILogAdapter[] Output() => _adapters;
+}

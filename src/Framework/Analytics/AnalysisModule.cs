@@ -1,9 +1,5 @@
-using Vantrel.Framework.Analytics.Logging;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Analytics.Sinks;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.Sdks;
 

@@ -1,6 +1,6 @@
-using Vantrel.Framework.Analytics.Sinks;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
+using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -13,4 +13,13 @@ public sealed class AnalysisSetting : ModuleSetting
     public AdjustSetting AdjustSetting { get; set; } = new();
     public List<ConfigKeyValue> PeriodicReportConfiguration { get; set; } = [];
     public override bool IsValid => AdjustSetting.IsValid;
+}
+
+/// <summary>The settings of the attribution service.</summary>
+public sealed class AdjustSetting : ServiceSetting
+{
+    public string AppToken { get; set; } = "";
+    public AdjustLogLevel AdjustLogLevel { get; set; } = AdjustLogLevel.Verbose;
+    public AdjustEnvironment AdjustEnvironment { get; set; }
+    public override bool IsValid => !string.IsNullOrWhiteSpace(AppToken);
 }

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.Analytics;
 

@@ -1,4 +1,4 @@
-using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.Utilities;
 

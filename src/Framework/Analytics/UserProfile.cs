@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
@@ -98,4 +98,30 @@ public static class UserProfile
     }
 
     public static void MarkOldUser() => Prefs.Default.SetInt(OldUserKey, 1);
+}
+
+/// <summary>The stored profile of an installation. Times are Unix milliseconds; days are counted in UTC since 1970.</summary>
+internal sealed record IncidentalProperty
+{
+    [Stored("activeDays")] public int ActiveDays { get; set; }
+    [Stored("lastActiveDays")] public long LastActiveDays { get; set; }
+    [Stored("firstOpenTime")] public long FirstOpenTime { get; set; }
+    [Stored("firstInstallVersion")] public string FirstInstallVersion { get; set; } = "";
+    [Stored("firstInstallVersionCode")] public int FirstInstallVersionCode { get; set; }
+    [Stored("firstInstallTime")] public long FirstInstallTime { get; set; }
+    [Stored("lastUpdateTime")] public long LastUpdateTime { get; set; }
+
+    public override string ToString() =>
+        $"activeDays: {ActiveDays}, lastActiveDays: {LastActiveDays}, firstOpenTime: {FirstOpenTime}, "
+        + $"firstInstallVersion: {FirstInstallVersion}, firstInstallVersionCode: {FirstInstallVersionCode}, "
+        + $"firstInstallTime: {FirstInstallTime}, lastUpdateTime: {LastUpdateTime}";
+}
+
+/// <summary>What identifies this build and this machine.</summary>
+public static class ApplicationExtension
+{
+    public static int GetAppVersionCode() => Machine.Current.VersionCode;
+
+    /// <summary>Null when the machine has none.</summary>
+    public static string? GetClientId() => Machine.Current.DeviceId?.Trim() is { Length: > 0 } id ? id : null;
 }

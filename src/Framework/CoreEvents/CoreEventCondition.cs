@@ -31,3 +31,17 @@ internal sealed class CoreEventCondition
         $"{{event_key:{Key}, event_name:{EventName}, multi_shots_rate:{MultiShotsRate}, time_limit:{TimeLimit}, "
         + $"single_event:{SingleEvent}, event_group:{{{string.Join(", ", EventGroup.AsEnumerable())}}} }}";
 }
+
+internal sealed class CoreEventConditions : StoredList<CoreEventCondition>;
+
+/// <summary>A member of a group with its threshold; in a snapshot, with its count.</summary>
+internal sealed class EventCondition
+{
+    [Stored("event_name")] public string EventName { get; init; } = "";
+    [Stored("send_threshold")] public int SendThreshold { get; init; }
+
+    public override string ToString() => $"{{event_name:{EventName}, send_threshold:{SendThreshold}}}";
+}
+
+/// <summary>The counts of a group at one firing.</summary>
+internal sealed class EventConditions : StoredList<EventCondition>;

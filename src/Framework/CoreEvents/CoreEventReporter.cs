@@ -1,8 +1,6 @@
 using System.Text.Json;
 using Vantrel.Framework.Analytics;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Utilities;
 
@@ -78,3 +76,14 @@ public sealed class CoreEventReporter : IExtension
             CoreEventRecordStorage.Save();
     }
 }
+
+/// <summary>Where the core events' conditions come from, and the files in which they and their counts are kept.</summary>
+public sealed class CoreEventSetting : ExtensionSetting
+{
+    public string RemoteConfigKey { get; set; } = "core_event_config";
+    public string CoreEventRecordStoragePath { get; set; } = "CoreEventRecord";
+    public string CoreEventConditionsStoragePath { get; set; } = "CoreEventConditions";
+}
+
+/// <summary>The logger of the core events.</summary>
+internal sealed class CoreEventLogger() : ModuleLogger("D_CORE_EVENT", LevelOf<CoreEventSetting>());

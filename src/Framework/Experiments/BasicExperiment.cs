@@ -1,4 +1,28 @@
+using Vantrel.Framework.Experiments.Remote;
+
 namespace Vantrel.Framework.Experiments;
+
+public enum ExperimentGroup { Invalidate, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z }
+
+public enum ExperimentMode { Local, Remote }
+
+public enum GroupSource { OriginGroup = 1, ForceGroup, DistributeGroup }
+
+/// <summary>An A/B experiment, and the group that this player is in.</summary>
+public interface IExperiment
+{
+    string Name { get; }
+    ExperimentGroup Group { get; }
+    ExperimentMode ExperimentMode { get; }
+    int GroupCount { get; }
+    int Id { get; }
+    GroupSource GroupSource { get; }
+}
+
+/// <summary>What the hook for dynamic experiments is given. It is opaque to the hook.</summary>
+public interface IExperimentHandle;
+
+internal sealed record ExperimentHandleImpl(InitialConfiguration Configuration, IDistributeService Service) : IExperimentHandle;
 
 /// <summary>The stored record of an experiment. A forced group outranks the one that the player was put in.</summary>
 public abstract class BasicExperiment : IExperiment

@@ -20,3 +20,45 @@ internal sealed class ExperimentSettings
         return settings ?? throw new InvalidDataException(Failed + "parsing to object failed");
     }
 }
+
+/// <summary>What identifies a configured experiment.</summary>
+internal abstract class BasicExperimentConfig
+{
+    [Stored("id")] public int Id { get; init; }
+    [Stored("experimentName")] public string ExperimentName { get; init; } = "";
+
+    private bool HasValidId => Id is >= 1 and <= 999;
+
+    public virtual bool Check() => HasValidId && !string.IsNullOrWhiteSpace(ExperimentName);
+
+    public void RequireIdentity()
+    {
+        if (!HasValidId)
+            throw new InvalidOperationException($"Experiment's id [{Id}] is not allowed!");
+        if (string.IsNullOrWhiteSpace(ExperimentName))
+            throw new ArgumentException("Experiment's name can not be null or empty.");
+    }
+}
+
+/// <summary>The group of an experiment that an older version had stored elsewhere.</summary>
+public delegate ExperimentGroup LocalExperimentMigrateCallback(string experimentName);
+
+/// <summary>Options for the start of the <see cref="ExperimentClient"/>.</summary>
+/// <param name="migrate">Asked for an experiment that has no record yet.</param>
+/// <param name="filter">By an experiment's name, whether to open it.</param>
+public sealed class InitialConfiguration(LocalExperimentMigrateCallback? migrate = null, Func<string, bool>? filter = null)
+{
+    /// <summary>Raised when all configured experiments are open, before they are reported.</summary>
+    public event Action<IExperimentHandle>? DynamicExperimentEvent;
+
+    /// <summary>How long the start waits for remote data; a negative value waits without limit.</summary>
+    public long RemoteTimeoutInMs { get; init; } = -1;
+
+    internal bool ShouldHandleDynamic => DynamicExperimentEvent is not null;
+
+    internal ExperimentGroup ExecuteMigrateGroup(string name) => migrate?.Invoke(name) ?? ExperimentGroup.Invalidate;
+
+    internal bool ExecuteFilter(string name) => filter?.Invoke(name) ?? true;
+
+    internal void ExecuteDynamicExperiment(IExperimentHandle handle) => DynamicExperimentEvent?.Invoke(handle);
+}

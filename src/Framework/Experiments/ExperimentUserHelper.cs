@@ -1,5 +1,5 @@
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Framework.Analytics;
 
 namespace Vantrel.Framework.Experiments;

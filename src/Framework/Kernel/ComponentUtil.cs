@@ -1,5 +1,3 @@
-using Vantrel.Framework.Kernel.Reporting;
-
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The framework's own node, which outlives every scene. Its creation starts the framework.</summary>

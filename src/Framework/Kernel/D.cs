@@ -1,5 +1,3 @@
-using Vantrel.Framework.Kernel.Reporting;
-
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The door to the framework: its modules by their public interfaces, and its settings by their classes.</summary>

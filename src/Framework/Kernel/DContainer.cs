@@ -1,6 +1,4 @@
 using System.Reflection;
-using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Kernel.Reporting;
 
 namespace Vantrel.Framework.Kernel;
 

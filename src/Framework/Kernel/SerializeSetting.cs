@@ -1,5 +1,3 @@
-using Vantrel.Framework.Kernel.Reporting;
-
 namespace Vantrel.Framework.Kernel;
 
 /// <summary>The settings of a part of the framework, found under "Settings/" and the name of their class.</summary>
@@ -15,3 +13,24 @@ public abstract class SerializeSetting : SettingsAsset
 
     public static T? LoadSetting<T>() where T : SerializeSetting => LoadSetting(typeof(T)) as T;
 }
+
+public abstract class ModuleSetting : SerializeSetting
+{
+    /// <summary>Kept for whoever authors settings; the kernel starts every module regardless.</summary>
+    public bool AutoInit { get; set; } = true;
+
+    public bool Debug { get; set; }
+}
+
+/// <summary>The settings of one service, kept inside those of its module.</summary>
+public class ServiceSetting
+{
+    public bool Enable { get; set; } = true;
+    public LogLevel LogLevel { get; set; } = LogLevel.All;
+    public virtual bool IsValid => true;
+}
+
+public abstract class ExtensionSetting : SerializeSetting;
+
+/// <summary>Sets the level of the kernel's own log lines.</summary>
+public sealed class CoreSetting : ModuleSetting;

@@ -1,5 +1,3 @@
-using Vantrel.Framework.Kernel.Reporting;
-
 namespace Vantrel.Framework.Kernel;
 
 public enum ServiceStatus { Uninitialized, Initialized, InitializeFailed }

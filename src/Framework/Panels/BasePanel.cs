@@ -59,3 +59,14 @@ public abstract class BasePanel : Component
 
     protected virtual void OnResume() => Group.BlocksTaps = true;
 }
+
+/// <summary>Shows or hides a group without switching its node.</summary>
+internal static class LayoutExtension
+{
+    public static void SetActive(this Group group, bool active)
+    {
+        group.Alpha = active ? 1 : 0;
+        group.Interactable = active;
+        group.BlocksTaps = active;
+    }
+}

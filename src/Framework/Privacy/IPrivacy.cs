@@ -1,4 +1,4 @@
-using Vantrel.Framework.Kernel.Markers;
+using Vantrel.Framework.Kernel;
 
 namespace Vantrel.Framework.Privacy;
 
@@ -19,4 +19,26 @@ public interface IPrivacy
     IPrivacyWeb? LoadPrivacyWeb();
     IPrivacyWeb? OpenPrivacyWeb(PrivacyAgreementType privacyAgreementType);
     void ReleasePrivacyWeb();
+}
+
+/// <summary>How the player left the privacy panel.</summary>
+public interface IPrivacyWeb
+{
+    event Action? OnCloseEvent;
+    event Action? OnAgreeEvent;
+    event Action? OnRefuseEvent;
+}
+
+public enum PrivacyType { DefaultAgree, AgreeOrRefused }
+
+/// <summary>The privacy documents and how the player is asked about them. Raising the version asks everybody again.</summary>
+public sealed class PrivacySetting
+{
+    public PrivacyType PrivacyType { get; set; }
+    public float PrivacyVersion { get; set; } = 1;
+    public string TermsOfServiceUrl { get; set; } = "terms.html";
+    public string PrivacyPolicyUrl { get; set; } = "privacy.html";
+
+    /// <summary>The address of the panel's template.</summary>
+    public string PrivacyWebPanel { get; set; } = "Privacy/PrivacyWebPanel";
 }

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Purchasing.Earnings;
 using Vantrel.Framework.Purchasing.Products;
 

@@ -30,3 +30,13 @@ public sealed record ListedProduct(string Id, ProductType ProductType, IProductM
 
     public override string ToString() => Id;
 }
+
+public sealed class GoogleSetting : ServiceSetting
+{
+    public string PublicKey { get; set; } = "";
+}
+
+public sealed class AppStoreSetting : ServiceSetting
+{
+    public string AppSharedSecret { get; set; } = "";
+}

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Framework.Utilities;

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Markers;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
@@ -16,4 +15,19 @@ public interface IRemoteConfig : IStatus<ModuleStatus>
     Task<FetchResult> GetFetchResultAsync(RemoteSource remoteSource = RemoteSource.Firebase);
 
     IConfigValue GetValue(string key, RemoteSource remoteSource = RemoteSource.Firebase);
+}
+
+/// <summary>The module, as its sources see it.</summary>
+internal interface IRemoteConfigModule : IModule
+{
+    /// <summary>If the source already has a service, that one stays and the new one is ignored.</summary>
+    void Register(RemoteSource remoteSource, IRemoteConfigService service);
+}
+
+/// <summary>One source of configured values.</summary>
+internal interface IRemoteConfigService
+{
+    Task<FetchResult> OnGetFetchResultAsync();
+
+    IConfigValue OnGetConfigValue(string key);
 }

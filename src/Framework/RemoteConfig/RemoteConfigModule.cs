@@ -1,6 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.RemoteConfig;
@@ -42,4 +40,12 @@ public sealed class RemoteConfigModule : ModuleBase, IRemoteConfigModule, IRemot
         Log.Error("IRemoteConfigModule 尚未初始化成功");
         return null;
     }
+}
+
+/// <summary>The logger of remote configuration, through which those of its sources write too.</summary>
+internal sealed class RemoteConfigLogger() : ModuleLogger("D_REMOTE_CONFIG", LevelOf<RemoteConfigSetting>())
+{
+    private static readonly HostLocal<ILogger> _instance = new(() => new RemoteConfigLogger());
+
+    public static ILogger Instance => _instance.Value;
 }

@@ -23,3 +23,10 @@ public sealed record AdjustConfig(
 
 public sealed record AdjustAttribution(
     string? Network, string? Campaign, string? Adgroup, string? Creative, string? TrackerName, string? TrackerToken);
+
+/// <summary>What one ad impression paid, for attribution.</summary>
+public sealed record AdjustAdRevenue(string Source, float Revenue, string? Currency, string? Network, string? Unit, string? Placement);
+
+public enum AdjustEnvironment { Sandbox, Production }
+
+public enum AdjustLogLevel { Verbose = 1, Debug, Info, Warn, Error, Assert, Suppress }

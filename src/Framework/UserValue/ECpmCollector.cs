@@ -58,3 +58,12 @@ internal sealed class ECpmCollector(string path, ECpmCondition condition, Outlet
         [Stored("acedRevenues")] public List<double> AcedRevenues { get; } = [];
     }
 }
+
+/// <summary>The revenues above which a single impression sends an event, by format and for any format.</summary>
+internal sealed class ECpmCondition
+{
+    [Stored("interstitial_ecpm_threshold")] public double[]? Interstitial { get; init; }
+    [Stored("rewarded_ecpm_threshold")] public double[]? Rewarded { get; init; }
+    [Stored("banner_ecpm_threshold")] public double[]? Banner { get; init; }
+    [Stored("ecpm_threshold")] public double[]? AnyFormat { get; init; }
+}

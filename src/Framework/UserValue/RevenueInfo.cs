@@ -1,5 +1,5 @@
 using Vantrel.Framework.Analytics;
-using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.UserValue;

@@ -39,3 +39,5 @@ internal sealed class UserValueCondition : IStoredRecord
         $"value_threshold: {ValueThreshold}, multi_shots_rate: {MultiShotsRate}, event_name: {EventName}, time_limit: {TimeLimit}, "
         + $"single_event:{SingleEvent}, activate_event_name: {ActivateEventName}";
 }
+
+internal sealed class UserValueConditions : StoredList<UserValueCondition>;

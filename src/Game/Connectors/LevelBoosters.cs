@@ -1,6 +1,4 @@
-using Vantrel.Game.Boosters.ExtraTime;
-using Vantrel.Game.Boosters.Hats;
-using Vantrel.Game.Boosters.Magnet;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Tracking;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Connectors;
 

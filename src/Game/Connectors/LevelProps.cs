@@ -1,6 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Logic.Phases;

@@ -1,7 +1,4 @@
-using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Race;
-using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Switches;
 

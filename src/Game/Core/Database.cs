@@ -27,3 +27,10 @@ public static class Database
         return Assets.Require<T>(address);
     }
 }
+
+/// <summary>Names the address at which a data table's asset is found.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class AddressablePathAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+}

@@ -5,8 +5,8 @@ using Vantrel.Game.Debugging.Pages;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Messages.Cheats;
-using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 

@@ -1,6 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Messages.Cheats;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Debugging;

@@ -1,5 +1,4 @@
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home;

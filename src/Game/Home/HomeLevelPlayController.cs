@@ -1,9 +1,9 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Variables;
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home;

@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Injection.Scopes;
-using Vantrel.Game.Home.Celebrations.Racing.Finishing;
+using Vantrel.Game.Home.Celebrations;
 
 namespace Vantrel.Game.Home;
 

@@ -1,12 +1,12 @@
 using System.Collections.Specialized;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
-using static Vantrel.Game.Model.Rewards.Items;
+using static Vantrel.Game.Model.Profile.Items;
 
 namespace Vantrel.Game.Home;
 

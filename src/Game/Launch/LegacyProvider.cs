@@ -1,9 +1,6 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Home.Celebrations.Closing.Hats;
-using Vantrel.Game.Home.Celebrations.Racing;
-using Vantrel.Game.Home.Celebrations.Racing.Finishing;
-using Vantrel.Game.Home.Celebrations.Racing.Opening;
-using Vantrel.Game.Home.ChestEntrances;
+using Vantrel.Game.Home.Celebrations;
+using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Launch;
@@ -19,4 +16,16 @@ public sealed class LegacyProvider : ILegacySupport
         .AddScoped<IMagicRaceCongratulationGateway, MagicRaceCongratulationGateway>()
         .AddScoped<IMagicHatCongratulationGateway, MagicHatCongratulationGateway>()
         .AddScoped<ICollectChestGateway, CollectChestGateway>();
+}
+
+/// <summary>Adds the registrations that the flows of the home screen need from the game's older screens.</summary>
+public interface ILegacySupport
+{
+    void Support(IDependencyCollection collection);
+}
+
+public static class Support
+{
+    /// <summary>A start-up hook. It runs before <see cref="Program.Main"/>, which needs the provider that it sets.</summary>
+    public static void Init() => Program.SetLegacySupport(new LegacyProvider());
 }

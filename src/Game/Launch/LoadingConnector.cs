@@ -2,8 +2,6 @@ using Vantrel.Framework.Analytics;
 using Vantrel.Framework.Kernel;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Race;
-using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;

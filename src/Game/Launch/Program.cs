@@ -1,11 +1,9 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Home;
-using Vantrel.Game.Home.Backdrops;
-using Vantrel.Game.Home.ChestEntrances;
+using Vantrel.Game.Home.Entrances;
+using Vantrel.Game.Home.Entry;
 using Vantrel.Game.Home.Flows.Provisions;
 using Vantrel.Game.Home.Records;
-using Vantrel.Game.Home.Transitions;
 
 namespace Vantrel.Game.Launch;
 

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.LevelScene;
 

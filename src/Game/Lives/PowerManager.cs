@@ -1,6 +1,6 @@
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.KeyValues;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Game.Core.Records;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Tracking;

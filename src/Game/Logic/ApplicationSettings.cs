@@ -1,5 +1,10 @@
 namespace Vantrel.Game.Logic;
 
+public interface IApplicationSettings
+{
+    LogKind LogType { get; }
+}
+
 /// <summary>The settings asset for the application's log level, and where such an asset is kept.</summary>
 public sealed class ApplicationSettings : SettingsAsset, IApplicationSettings
 {

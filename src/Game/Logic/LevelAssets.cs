@@ -1,7 +1,4 @@
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Variables;
-using Vantrel.Game.Core.Haptics;
 
 namespace Vantrel.Game.Logic;
 

@@ -1,11 +1,9 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Catalogue;
-using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Functions;
@@ -13,7 +11,6 @@ using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Session;

@@ -1,7 +1,7 @@
 using R3;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Inventory;
 
 namespace Vantrel.Game.Session;

@@ -1,6 +1,6 @@
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Storage;
 
 namespace Vantrel.Game.Session;
 

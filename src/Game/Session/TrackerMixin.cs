@@ -1,6 +1,6 @@
 using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Session;

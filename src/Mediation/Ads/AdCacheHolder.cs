@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
-using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 
 namespace Vantrel.Mediation.Ads;
 

@@ -1,5 +1,3 @@
-using Vantrel.Mediation.Ads.Contracts;
-
 namespace Vantrel.Mediation.Ads;
 
 /// <summary>The one rule that ranks ads: by value, then by their source's place in the configuration, then oldest first.</summary>

@@ -1,9 +1,6 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Clients.Callbacks;
-using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Ads;

@@ -1,11 +1,8 @@
-using Vantrel.Mediation.Clients.Callbacks;
-using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

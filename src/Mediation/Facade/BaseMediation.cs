@@ -1,13 +1,11 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Networks;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Requests.Strategies;
-using Vantrel.Mediation.Requests.Strategies.Producers;
+using Vantrel.Mediation.Requests.Logics;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

@@ -1,11 +1,10 @@
 using Vantrel.Framework.UserValue;
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Facade;

@@ -1,5 +1,4 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Configuration.Server;
 using Vantrel.Mediation.Persistence;
@@ -10,6 +9,17 @@ using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Facade;
+
+/// <summary>Starts loads. Each ends in one session callback; a full-screen load also passes on every ad as it loads.</summary>
+public interface IMediationApi
+{
+    void LoadBanner(BannerRequestParameter parameter, Action<SessionResult>? onSessionCallback);
+
+    IAdPopper LoadInterstitial(
+        RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+
+    IAdPopper LoadReward(RequestParameter parameter, Action<IFullScreenAd>? onSingleLoadedEvent, Action<SessionResult>? onSessionCallback);
+}
 
 /// <summary>Holds the configuration of this run, and turns a load into a logic and a session.</summary>
 public sealed class MediationApiImpl(MediationConfigManager configManager) : IMediationApi

@@ -1,7 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Vantrel.Mediation.Ads;
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Results;

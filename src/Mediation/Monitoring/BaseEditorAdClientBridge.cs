@@ -1,9 +1,7 @@
 using Vantrel.Mediation.Clients;
-using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 

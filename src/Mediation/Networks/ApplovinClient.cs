@@ -1,9 +1,7 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Clients;
-using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Networks;
@@ -49,5 +47,19 @@ public sealed class ApplovinClient : PlatformClient
         private readonly MaxSinglePluginProcessor _processor = new();
 
         protected override IPluginAd ToPluginAdImpl2(string unitId, object mediationAd) => _processor.ToPluginAdImpl(unitId, mediationAd);
+    }
+}
+
+/// <summary>Keeps one record for each shared unit, which always stands for the unit's current ad.</summary>
+internal sealed class MaxSinglePluginProcessor
+{
+    private readonly Dictionary<string, RevenuePluginAd> _records = [];
+
+    public RevenuePluginAd ToPluginAdImpl(string unitId, object mediationAd)
+    {
+        var report = new RevenuePluginAd(mediationAd);
+        if (!_records.TryAdd(unitId, report) && _records[unitId].Id != report.Id)
+            _records[unitId].OverrideData(report);
+        return _records[unitId];
     }
 }

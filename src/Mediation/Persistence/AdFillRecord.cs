@@ -1,5 +1,5 @@
 using SQLite;
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Runtime;
 

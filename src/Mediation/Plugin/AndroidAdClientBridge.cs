@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Clients;
-using Vantrel.Mediation.Clients.Contracts;
 using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Plugin;

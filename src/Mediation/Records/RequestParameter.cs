@@ -1,5 +1,6 @@
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Records;
 
@@ -39,4 +40,23 @@ public class RequestParameter(ADStyle style, string? scene, string placementId)
     public override string ToString() =>
         $"RequestKey: {RequestKey}, Scene: {GetScene()}, PlacementId: {PlacementId}, Style: {Style}, "
         + $"Controller: {Controller}, AdsGlobalConfig: {AdsGlobalConfig}";
+}
+
+/// <summary>One load of a banner placement.</summary>
+public sealed class BannerRequestParameter(string? scene, string placementId) : RequestParameter(ADStyle.Banner, scene, placementId)
+{
+    public ADPosition Position { get; set; }
+    public ADSize Size { get; set; } = ADSize.Banner;
+}
+
+/// <summary>Makes the key that ties together one load's trace lines, events and stored rows.</summary>
+public interface IRequestKeyGenerator
+{
+    string GenerateRequestKey();
+}
+
+/// <summary>Hashes the time, the app's id and a random number.</summary>
+public sealed class DefaultRequestKeyGenerator : IRequestKeyGenerator
+{
+    public string GenerateRequestKey() => Digest.Md5($"{GameTime.GetTimestamps()}{Machine.Current.AppId}{MediationRandom.Range(0, 99)}");
 }

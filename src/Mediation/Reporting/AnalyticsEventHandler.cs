@@ -1,10 +1,8 @@
 using Vantrel.Mediation.Ads;
-using Vantrel.Mediation.Ads.Contracts;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;

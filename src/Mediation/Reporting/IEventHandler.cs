@@ -1,7 +1,6 @@
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Reporting;

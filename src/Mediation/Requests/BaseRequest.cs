@@ -1,11 +1,10 @@
 using Vantrel.Mediation.Ads;
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.Runtime.Tokens;
+using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Requests;

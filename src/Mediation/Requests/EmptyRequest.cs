@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.Runtime.Tokens;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests;
 

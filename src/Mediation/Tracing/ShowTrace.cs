@@ -1,6 +1,6 @@
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Records.Revenue;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Tracing;

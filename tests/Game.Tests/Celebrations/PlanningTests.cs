@@ -1,6 +1,6 @@
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
-using Vantrel.Game.Home.Celebrations.Triggering;
 
 namespace Vantrel.Game.Tests.Celebrations;
 

@@ -1,12 +1,11 @@
 using Vantrel.Content.Configuration;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Playtest;

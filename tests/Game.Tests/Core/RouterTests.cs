@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Core.Routing.Middleware;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Launch;
 using Vantrel.Game.Launch.Tasks;

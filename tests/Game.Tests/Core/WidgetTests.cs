@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Core.Widgets.Boosters;

@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Injection.Scopes;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Flows.Provisions;
 

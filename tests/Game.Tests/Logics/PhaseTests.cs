@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 
 namespace Vantrel.Game.Tests.Logics;
 

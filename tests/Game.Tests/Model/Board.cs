@@ -1,16 +1,13 @@
 using Vantrel.Content.Tables;
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Catalogue;
-using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;

@@ -2,7 +2,7 @@ using Vantrel.Framework.Experiments;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
-using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Playtest;

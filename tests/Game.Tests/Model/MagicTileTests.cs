@@ -1,7 +1,6 @@
-using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
-using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Tests.Model;

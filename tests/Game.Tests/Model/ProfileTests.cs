@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using Vantrel.Content.Tables;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 

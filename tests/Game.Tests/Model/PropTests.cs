@@ -1,13 +1,12 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Commands;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Tests.Model;

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;

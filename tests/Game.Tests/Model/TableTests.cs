@@ -1,11 +1,10 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Tests.Model;
 

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Boosters;
 using Vantrel.Game.Boosters.Dressing;
-using Vantrel.Game.Boosters.ExtraTime;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;

@@ -2,7 +2,6 @@ using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Play.Tests.Levels;

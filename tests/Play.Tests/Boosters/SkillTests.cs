@@ -1,13 +1,12 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Game.Boosters.Messages;
-using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Boosters.Skills;
+using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Screens.Playing;

@@ -1,9 +1,8 @@
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Rewards;
 using Vantrel.Game.Lives;
 using Vantrel.Mediation.Plugin;
@@ -8,7 +8,7 @@ using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
-using Reward = Vantrel.Game.Model.Rewards.Items.Reward;
+using Reward = Vantrel.Game.Model.Profile.Items.Reward;
 
 namespace Vantrel.Play.Tests.Celebrations;
 

@@ -1,11 +1,9 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
-using Vantrel.Game.Home.Celebrations.LevelChests;
-using Vantrel.Game.Home.Celebrations.Packs;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Rewards;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Model.Messages.Cheats;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
 

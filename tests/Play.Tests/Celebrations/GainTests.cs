@@ -1,7 +1,7 @@
 using Vantrel.Content.Stages;
 using Vantrel.Game.Core;
 using Vantrel.Game.Events.PiggyBank;
-using Vantrel.Game.Home.Celebrations.LevelChests;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Play.Tests.Home;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;

@@ -1,13 +1,13 @@
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.PackItems;
 using Vantrel.Play.Tests.Home;
 using Vantrel.Playtest;
-using Reward = Vantrel.Game.Model.Rewards.Items.Reward;
+using Reward = Vantrel.Game.Model.Profile.Items.Reward;
 
 namespace Vantrel.Play.Tests.Celebrations;
 

@@ -1,7 +1,7 @@
 using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
-using Vantrel.Game.Home.Celebrations.Packs;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;

@@ -1,7 +1,7 @@
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;

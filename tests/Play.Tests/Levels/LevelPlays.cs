@@ -1,8 +1,7 @@
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
-using Vantrel.Game.Model.Messages.Cheats;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;

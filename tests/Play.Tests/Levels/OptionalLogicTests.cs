@@ -7,7 +7,6 @@ using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Logic.Preparing;
-using Vantrel.Game.Logic.Registers;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Play.Tests.Presentation;

@@ -4,7 +4,6 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;

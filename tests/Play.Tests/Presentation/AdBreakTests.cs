@@ -1,6 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene.AdBreak;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;

@@ -1,6 +1,5 @@
 using Vantrel.Content.Kit;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.LevelScene.Collecting;
 using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.LevelScene.Utilities;

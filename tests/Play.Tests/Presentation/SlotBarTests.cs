@@ -4,7 +4,6 @@ using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;

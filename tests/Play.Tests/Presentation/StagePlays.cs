@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 

@@ -2,7 +2,6 @@ using Vantrel.Foundation.Logging.Watching;
 using Vantrel.Framework.Panels;
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Game.Tracking;
-using Vantrel.Game.Tracking.RemoteEvents;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Services;

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;

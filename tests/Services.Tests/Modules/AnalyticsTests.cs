@@ -1,5 +1,4 @@
 using Vantrel.Framework.Analytics;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.RemoteConfig;

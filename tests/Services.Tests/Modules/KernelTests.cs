@@ -2,8 +2,6 @@ using Vantrel.Framework;
 using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Markers;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.RemoteConfig;
 
 namespace Vantrel.Services.Tests.Modules;

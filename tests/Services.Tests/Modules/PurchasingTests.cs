@@ -1,7 +1,6 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Services.Tests.Modules;

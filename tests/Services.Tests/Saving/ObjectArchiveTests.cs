@@ -1,6 +1,5 @@
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects;
-using Vantrel.Foundation.Archiving.Objects.Formats;
 
 namespace Vantrel.Services.Tests.Saving;
 

@@ -1,6 +1,6 @@
 using Vantrel.Content.Views.Home.Celebrations;
-using Vantrel.Game.Core.Injection.Scopes;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;

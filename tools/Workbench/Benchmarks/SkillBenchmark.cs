@@ -1,8 +1,8 @@
 using Vantrel.Content.Boosters;
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Core;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;

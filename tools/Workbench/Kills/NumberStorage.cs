@@ -1,8 +1,6 @@
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Databases;
 using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Foundation.Archiving.Objects;
-using Vantrel.Foundation.Archiving.Objects.Formats;
 
 namespace Vantrel.Workbench.Kills;
 

@@ -1,9 +1,8 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Game.Boosters.Messages;
 using Vantrel.Game.Boosters.Presenters;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Boosters.Visuals;
-using Vantrel.Game.Boosters.Visuals.Parts;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 

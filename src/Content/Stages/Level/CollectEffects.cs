@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Collecting;
 using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.LevelScene.Pooling;

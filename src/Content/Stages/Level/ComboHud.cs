@@ -1,7 +1,7 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.LevelScene.Combos;
 using Vantrel.Game.LevelScene.Pooling;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Logic;

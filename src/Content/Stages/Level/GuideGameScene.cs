@@ -2,7 +2,7 @@ using Vantrel.Content.Configuration;
 using Vantrel.Game.Connectors.Tutorial;
 using Vantrel.Game.Core;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Logic.Phases;
 
 namespace Vantrel.Content.Stages.Level;
 

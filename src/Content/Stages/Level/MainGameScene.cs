@@ -2,9 +2,8 @@ using Vantrel.Content.Configuration;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Variables;
 using Vantrel.Game.Logic;
-using Vantrel.Game.Logic.Registers;
+using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Events.Race.Logics;
 
 namespace Vantrel.Content.Views.Events;

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Session.Flights;

@@ -1,9 +1,8 @@
 using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Content.Views.Home.Entrances;
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;
-using Vantrel.Game.Home.Entry.PlayButtons;
 using Vantrel.Game.Home.Flows.Provisions;
 using Vantrel.Game.Screens.HomePage;
 

@@ -1,5 +1,4 @@
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.PackProgress;
 
 namespace Vantrel.Content.Views.Home;
 

@@ -1,6 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Screens.Winning;

@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Text;
-using Vantrel.Foundation.Archiving.KeyValues.Coders;
 
 namespace Vantrel.Foundation.Archiving.KeyValues;
 

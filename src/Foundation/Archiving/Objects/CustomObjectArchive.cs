@@ -1,5 +1,13 @@
 namespace Vantrel.Foundation.Archiving.Objects;
 
+/// <summary>A file format of the caller's own.</summary>
+public interface IObjectArchiveDelegate<T>
+{
+    void ObjectSerialize(string filePath, T data);
+
+    T? DeserializeObject(string filePath);
+}
+
 /// <summary>An object archive in a caller's format. The registry does not know it: its maker also loads it.</summary>
 public sealed class CustomObjectArchive<T>(string fileName, IObjectArchiveDelegate<T> format) : BasicObjectArchive<T>(fileName)
 {

@@ -1,12 +1,21 @@
-using Vantrel.Framework.Analytics.Logging;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Sdks.Local;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics.Sinks;
+
+/// <summary>A sink for attribution: the events and revenues by which an advertising campaign is judged.</summary>
+internal interface IAttributionService
+{
+    void OnTrackEvent(EventToken token);
+
+    void OnTrackTransaction(TrackedTransaction transaction);
+
+    void OnTrackRevenueEvent(RevenueEvent revenue);
+
+    void OnTrackAdRevenue(AdjustAdRevenue adRevenue);
+}
 
 /// <summary>
 /// Passes the module's attribution events on. It needs no queue, because the module holds them back until this service has started.

@@ -1,10 +1,21 @@
-using Vantrel.Framework.Analytics.Logging;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
+using Vantrel.Framework.Privacy;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Analytics.Sinks;
+
+/// <summary>The analytics module, as its sinks see it.</summary>
+internal interface IAnalysisModule : IModule, IAnalysis, IAttribution, ICrash, IPrivacy;
+
+/// <summary>A sink for events and user properties.</summary>
+internal interface IAnalysisService
+{
+    AnalysisPlatform Platform { get; }
+
+    void OnSendEvent(EventInfo eventInfo);
+
+    void OnSetUserProperty(PropertyInfo property);
+}
 
 /// <summary>
 /// A sink: it hands events and user properties to one outside service. Until that is ready they wait here,

@@ -1,5 +1,4 @@
 using System.Web;
-using Vantrel.Framework.Analytics.Logging;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Sdks.Local;

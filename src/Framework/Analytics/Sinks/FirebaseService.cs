@@ -1,10 +1,14 @@
-using Vantrel.Framework.Analytics.Logging;
-using Vantrel.Framework.Analytics.Records;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics.Sinks;
+
+/// <summary>A sink that also makes crash reports.</summary>
+internal interface ICrashService
+{
+    void OnSetUserId(string identifier);
+}
 
 /// <summary>The backend's sink. It also takes the crash reports' facts, and reports the install referrer.</summary>
 internal sealed class FirebaseService(ServiceSetting? setting) : AnalysisServiceBase(setting, new FirebaseLogger(setting)), ICrashService
@@ -69,4 +73,19 @@ internal sealed class FirebaseService(ServiceSetting? setting) : AnalysisService
             _crashUserIdWaitQueue.Enqueue(identifier);
         }
     }
+}
+
+/// <summary>Turns the install referrer, which may arrive on any thread, into an event.</summary>
+internal sealed class FirebaseReferrerCallback(IAnalysis analysis, ILogger logger)
+{
+    private const int LongestParameter = 100;
+
+    public void OnSuccess(string referrer) => MainThread.Run(() =>
+    {
+        logger.Info("ANDROID_CALLBACK : Success : " + referrer);
+        var pieces = referrer.Chunk(LongestParameter).Select((piece, index) => new EventParameter($"referrer_{index}", new string(piece)));
+        analysis.SendEvent("analysis_referrer", [.. pieces]);
+    });
+
+    public void OnError(string errorMessage) => logger.Error("ANDROID_CALLBACK : Error   : " + errorMessage);
 }

@@ -1,11 +1,21 @@
 using System.Text.Json;
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Experiments.Remote;
+
+/// <summary>Puts players into groups of local experiments, as a remote list says.</summary>
+internal interface IDistributeService
+{
+    /// <summary>Stores the list that has just been fetched.</summary>
+    void SyncDistribution();
+
+    /// <summary>Applies the stored list to the open experiments.</summary>
+    void SyncExperiments();
+}
 
 /// <summary>The remote list that puts players into groups of local experiments. The last one received is kept for later runs.</summary>
 internal sealed class FirebaseDistributeService : IDistributeService

@@ -1,5 +1,5 @@
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 
 namespace Vantrel.Framework.Experiments.Remote;
 

@@ -1,9 +1,13 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
-using Vantrel.Framework.Purchasing.Billing.Callbacks;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.Billing;
+
+/// <summary>The purchasing module that buys through the billing plug-in.</summary>
+public sealed class GooglePurchaseModule : PurchasingModule
+{
+    protected override IPurchasingService GetRuntimeService() => new GoogleService();
+}
 
 /// <summary>The store behind the billing plug-in. Nothing is retried: a failure is reported once.</summary>
 internal sealed class GoogleService : ServiceBase<IPurchasingModule>, IPurchasingService,

@@ -1,5 +1,35 @@
 namespace Vantrel.Framework.Purchasing.Products;
 
+public interface IProductDefinition
+{
+    string Id { get; }
+    ProductType ProductType { get; }
+}
+
+/// <summary>What the store says about a product.</summary>
+public interface IProductMetadata
+{
+    string? LocalizedPriceString { get; }
+    string? LocalizedTitle { get; }
+    string? LocalizedDescription { get; }
+    string? IsoCurrencyCode { get; }
+    decimal LocalizedPrice { get; }
+}
+
+/// <summary>A consumable is confirmed by consuming its purchase, the others by acknowledging it.</summary>
+public enum ProductType { Consumable, NonConsumable, Subscription }
+
+/// <summary>Something that is sold for money, with its latest purchase.</summary>
+public interface IProduct : IProductDefinition, IProductMetadata
+{
+    /// <summary>The store's token for the latest purchase.</summary>
+    string? TransactionID { get; }
+    string? OrderId { get; }
+
+    /// <summary>Whether the latest purchase has been confirmed to the store. A confirmed consumable is never restored.</summary>
+    bool IsAcknowledged { get; }
+}
+
 public sealed record ProductDefinition(string Id, ProductType ProductType) : IProductDefinition;
 
 public sealed record ProductMetadata(

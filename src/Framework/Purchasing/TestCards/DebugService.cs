@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Kernel.Reporting;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing.TestCards;

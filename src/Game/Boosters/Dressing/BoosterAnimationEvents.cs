@@ -13,3 +13,7 @@ public abstract class BoosterAnimationEvents : Component
 
     public void RaiseExitEvent() => ExitEvent.Invoke();
 }
+
+public sealed class StopwatchAnimationEvents : BoosterAnimationEvents;
+
+public sealed class UFOAnimationEvents : BoosterAnimationEvents;

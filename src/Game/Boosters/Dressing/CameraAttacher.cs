@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Anchors;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Boosters.Dressing;
 

@@ -67,3 +67,45 @@ public abstract class BoosterLogic(IServiceProvider serviceProvider) : IBoosterP
             ? new FrameTimeAnnotationAssetLoader(loader, annotation) { PageStage = pageStage }
             : loader;
 }
+
+/// <summary>Brings the environment of a booster into the scene, and takes it out again.</summary>
+public interface IAssetLoader
+{
+    Task<Node?> InstantiateAsync();
+
+    void ReleaseInstance(Node instance);
+}
+
+/// <summary>Loads an environment by its address.</summary>
+public class AssetLoader(string environmentReference) : IAssetLoader
+{
+    public virtual Task<Node?> InstantiateAsync() => Assets.InstantiateAsync(environmentReference);
+
+    public void ReleaseInstance(Node instance) => Assets.Release(instance);
+}
+
+/// <summary>Labels the frames with a booster's page stage from the moment its environment loads.</summary>
+public sealed class FrameTimeAnnotationAssetLoader(IAssetLoader assetLoader, IFrameTimeAnnotation frameTimeAnnotation) : IAssetLoader
+{
+    public PageStage PageStage { get; set; }
+
+    public Task<Node?> InstantiateAsync()
+    {
+        frameTimeAnnotation.Set(new Annotation(PageStage: PageStage));
+        return assetLoader.InstantiateAsync();
+    }
+
+    public void ReleaseInstance(Node instance) => assetLoader.ReleaseInstance(instance);
+}
+
+/// <summary>Makes the show of a booster, which starts by itself.</summary>
+public interface IAnimationBuilder
+{
+    Tween Build();
+}
+
+/// <summary>The change that a booster makes to the game.</summary>
+public interface IFunctionManager : IDisposable
+{
+    void Execute();
+}

@@ -1,4 +1,4 @@
-using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Boosters.Visuals;
 
 namespace Vantrel.Game.Boosters.Presenters;

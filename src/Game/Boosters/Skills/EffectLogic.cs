@@ -1,7 +1,22 @@
 using R3;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Boosters.Skills;
+
+/// <summary>Shows a skill. The game has carried it out at the tap, but the player sees it only when the merge has ended.</summary>
+public interface IEffectLogic
+{
+    /// <summary>Is cancelled when the play ends.</summary>
+    CancellationToken CancellationToken { set; }
+
+    IDisposable Register(Broker messageReceiver);
+
+    /// <summary>Forgets a skill that is still waiting for its merge to end.</summary>
+    void Disarm();
+}
 
 /// <summary>Gathers the messages of one skill, and plays them together at the next end of a merge.</summary>
 public abstract class EffectLogic<TMessage> : IEffectLogic
@@ -25,4 +40,128 @@ public abstract class EffectLogic<TMessage> : IEffectLogic
     public void Disarm() => _waiting.Clear();
 
     protected abstract Task Play(TMessage[] messages, MergeEndMessage merge, CancellationToken token);
+}
+
+/// <summary>A chain of bolts runs from the merge through the struck items, which then vanish.</summary>
+public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePublisher publisher) : EffectLogic<LightingMessage>
+{
+    private const int BoltIntervalMilliseconds = 100;
+    private const float VanishTime = 0.55f;
+
+    protected override async Task Play(LightingMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        Node[] targets = [.. messages.SelectMany(message => message.Targets)];
+        if (targets.Length == 0)
+            return;
+        foreach (var (index, target) in targets.Index())
+        {
+            var start = index == 0 ? merge.Position : targets[index - 1].Position;
+            publisher.PublishLighting(index * BoltIntervalMilliseconds, start, target.Position);
+        }
+
+        var wasCancelled = await Wait.Seconds(VanishTime, token).Quiet();
+
+        // The items are destroyed only when their game is released, and then there is nothing left to score for.
+        if (targets[0].Alive())
+            game.ScoreSet();
+        if (wasCancelled)
+            return;
+        foreach (var target in targets)
+            target.SetActive(false);
+    }
+}
+
+/// <summary>One fireball after another falls on the burned items, and each vanishes in its burst.</summary>
+public sealed class FireEffectLogic(IGame game, MagicTileEffectMessagePublisher publisher) : EffectLogic<FireMessage>
+{
+    private const float ShortestInterval = 0.1f, LongestInterval = 0.3f;
+    private const float VanishTime = 0.5f;
+    private const float Afterglow = 1;
+
+    protected override async Task Play(FireMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        var burning = new List<Task>();
+        var delay = 0f;
+        foreach (var (index, target) in messages.SelectMany(message => message.Targets).Index())
+        {
+            burning.Add(Burn(target, delay, beginsSet: index % game.Level.MatchRequiredNum == 0, token));
+            delay += Rng.Float(ShortestInterval, LongestInterval);
+        }
+
+        await Task.WhenAll(burning).Quiet();
+        await Wait.Seconds(Afterglow, token).Quiet();
+        publisher.PublishFireEnd();
+    }
+
+    private async Task Burn(Node target, float delay, bool beginsSet, CancellationToken token)
+    {
+        await Wait.Seconds(delay, token);
+        publisher.PublishFire(target.Position);
+        if (beginsSet)
+            game.ScoreSet();
+        await Wait.Seconds(VanishTime, token);
+        target.SetActive(false);
+    }
+}
+
+/// <summary>Sends the frost from the merge to the countdown.</summary>
+public sealed class FrozenTimeEffectLogic(MagicTileEffectMessagePublisher publisher) : EffectLogic<FrozenTimeMessage>
+{
+    protected override Task Play(FrozenTimeMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        publisher.PublishVibrator(delay: 165, duration: 5);
+        publisher.PublishFreezeTime(merge.UIPosition);
+        return Task.CompletedTask;
+    }
+}
+
+/// <summary>A broom sweeps along the slot bar, and each item flies back into the box as it is reached.</summary>
+public sealed class BoxCleanerEffectLogic(MagicTileEffectMessagePublisher publisher, IStage stage) : EffectLogic<BoxCleanerMessage>
+{
+    public const float SweepTime = 0.967f;
+    public const float SecondsPerUnit = 0.028823916f;
+
+    private const float SweepStartX = -2.87f;
+
+    protected override Task Play(BoxCleanerMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        publisher.PublishBoxCleaner(merge.Position);
+        return AppearAgain(messages.SelectMany(message => message.CleanedEntities), token);
+    }
+
+    private async Task AppearAgain(IEnumerable<Entity> cleanedEntities, CancellationToken token)
+    {
+        await Wait.Seconds(SweepTime, token);
+        var previousX = SweepStartX;
+        foreach (var item in cleanedEntities)
+        {
+            var x = item.Node.Position.X;
+            await Wait.Seconds(Math.Abs(x - previousX) * SecondsPerUnit, token);
+            previousX = x;
+            stage.AppearAgain(item);
+        }
+    }
+}
+
+/// <summary>A whirlwind stirs the pile.</summary>
+public sealed class WindUpEffectLogic(MagicTileEffectMessagePublisher publisher, IGame game) : EffectLogic<WindUpMessage>
+{
+    private const float PullForce = 1600;
+    private const float SwirlDuration = 0.3f;
+
+    private static readonly Vector3 _center = new(0, 5, 3.6f);
+
+    protected override Task Play(WindUpMessage[] messages, MergeEndMessage merge, CancellationToken token)
+    {
+        publisher.PublishVibrator(delay: 0, duration: 5);
+        publisher.PublishWindUp();
+        return PlayTornado(token);
+    }
+
+    private async Task PlayTornado(CancellationToken token)
+    {
+        Body[] bodies = [.. game.Entities.Keys.Where(node => node.ActiveSelf).Select(node => node.Get<Body>()).OfType<Body>()];
+        await TornadoUtility.Tornado(_center, bodies, PullForce, SwirlDuration, token);
+        PlayBox.CheckModelLimit(game.Entities.Values);
+    }
 }

@@ -1,8 +1,7 @@
 using R3;
-using Vantrel.Game.Boosters.Messages;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Factories;

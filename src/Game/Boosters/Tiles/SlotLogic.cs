@@ -1,7 +1,6 @@
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Utilities;
-using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.MagicTiles;
 
 namespace Vantrel.Game.Boosters.Tiles;

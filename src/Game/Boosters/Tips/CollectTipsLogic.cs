@@ -2,9 +2,8 @@ using R3;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.PropLogics;
-using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Boosters.Tips;
@@ -114,4 +113,37 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         _interaction.Dispose();
         _idleTime.Dispose();
     }
+}
+
+/// <summary>Raised when a hint is shown, when the player takes its last item, and when the player does something else instead.</summary>
+public sealed class CollectTipsEvents
+{
+    public GameEvent HintEvent { get; } = new();
+    public GameEvent CompleteGuideEvent { get; } = new();
+    public GameEvent MissGuideEvent { get; } = new();
+}
+
+/// <summary>The items of the latest hint.</summary>
+public sealed class ReactiveCollectableSet : ReactiveChannel<IReadOnlyCollection<ICollectable>?>
+{
+    public Value<IReadOnlyCollection<ICollectable>?> Collectables => ReactiveProperty;
+}
+
+/// <summary>The settings of the idle hint.</summary>
+public sealed class ScriptableCollectTipsLogic : ScriptableLogic
+{
+    private CollectTipsLogic? _logic;
+
+    public ReactiveCollectableSet? ReactiveCollectableSet { get; set; }
+    public ObservableGameInteraction? ObservableGameInteraction { get; set; }
+    public CollectTipsEvents CollectTipsEvents { get; } = new();
+
+    public override ILogic CreateLogic() => _logic = new CollectTipsLogic
+    {
+        ReactiveCollectableSet = ReactiveCollectableSet,
+        ObservableGameInteraction = ObservableGameInteraction,
+        CollectTipsEvents = CollectTipsEvents,
+    };
+
+    protected override void OnDisable() => _logic?.Dispose();
 }

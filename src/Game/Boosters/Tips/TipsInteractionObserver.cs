@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 
 namespace Vantrel.Game.Boosters.Tips;
 

@@ -1,5 +1,5 @@
 using R3;
-using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Functions;
 
 namespace Vantrel.Game.Boosters.Tips;
 

@@ -1,4 +1,9 @@
+using Vantrel.Game.Boosters.Skills;
+using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.LevelScene.Utilities;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.Boosters.Visuals;
 
@@ -43,5 +48,17 @@ public sealed class BoxAdderEffect : ScriptableEffect
     {
         var height = Numbers.Lerp(LeastHeight, MaxHeight, Vector3.Distance(start, end) / MaxLength);
         return Arcs.Bezier2Path(start, (start + end) / 2 + Vector3.UnitY * height, end, PathPoints);
+    }
+}
+
+/// <summary>Sends off the comet when the tile that adds a place has merged.</summary>
+public sealed class BoxAdderTileListener : MessageListener<MergeEndMessage>
+{
+    public required MagicTileEffectMessagePublisher Publisher { get; set; }
+
+    protected override void OnMessage(MergeEndMessage message)
+    {
+        if (message.Entity is IMagicEntity { MagicName: MagicNames.BoxAdder })
+            Publisher.PublishBoxAdder(message.UIPosition);
     }
 }

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Channels;
+
 namespace Vantrel.Game.Boosters.Visuals;
 
 /// <summary>The broom that sweeps the slot bar.</summary>
@@ -27,4 +29,12 @@ public sealed class BoxCleanerEffect : ScriptableEffect
         OnSweepingStart.Invoke();
         await Wait.Seconds(EffectLength - TrailsAudioDelay, cancellationToken);
     }
+}
+
+/// <summary>Vibrates when the broom begins its stroke.</summary>
+public sealed class BoxCleanerAnimationEvent : Component
+{
+    public required OneShotVibrationChannel BoxCleanerVibrationChannel { get; set; }
+
+    public void OnBroomStart() => BoxCleanerVibrationChannel.Raise();
 }

@@ -1,6 +1,16 @@
-using Vantrel.Game.Boosters.Visuals.Parts;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Chooses between two frosts by a switch.</summary>
+public sealed class FreezeTimeEffectLoading : SettingsAsset
+{
+    public required FreezeTimeEffect FreezeTimeEffectControl { get; set; }
+    public required FreezeTimeEffect FreezeTimeEffectVariant { get; set; }
+    public required BoolReactiveChannel ReactiveChannel { get; set; }
+
+    public FreezeTimeEffect FreezeTimeEffect => ReactiveChannel.Value ? FreezeTimeEffectVariant : FreezeTimeEffectControl;
+}
 
 /// <summary>A comet of snow hits the countdown, and frost lies round the screen while time stands.</summary>
 public sealed class FreezeTimeEffect : ScriptableEffect
@@ -47,5 +57,35 @@ public sealed class FreezeTimeEffect : ScriptableEffect
         trail.Get<Particles>()?.StopEmitting();
         Showing.Part(trailEnd, "IceExplosion").SetActive(true);
         OnHit.Invoke();
+    }
+}
+
+/// <summary>Holds the combo still for as long as any frost lives.</summary>
+public sealed class ComboFreezer : Component
+{
+    private static readonly HostLocal<int> _living = new(() => 0);
+
+    public required BoolReactiveChannel ComboFrozenChannel { get; set; }
+
+    protected override void OnEnable() => ComboFrozenChannel.Value = ++_living.Value > 0;
+
+    protected override void OnDisable() => ComboFrozenChannel.Value = --_living.Value > 0;
+}
+
+/// <summary>Fits the frost's border to the view.</summary>
+public sealed class FrozenParticleSizeAdapt : Component
+{
+    /// <summary>The design units at the bottom that stay free.</summary>
+    public float BottomDistance { get; set; }
+
+    public float ParticleScale { get; set; } = Particles.NormalScale;
+
+    protected override void OnStart() => CalculationSize();
+
+    public void CalculationSize()
+    {
+        var size = CanvasMetrics.Current.CanvasSize - new Vector2(0, BottomDistance);
+        foreach (var system in Node.AllBelow<Particles>().Where(system => system.StartSizePerAxis != null))
+            system.StartSizePerAxis = size / ParticleScale;
     }
 }

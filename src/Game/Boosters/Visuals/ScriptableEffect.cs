@@ -6,3 +6,9 @@ public abstract class ScriptableEffect : SettingsAsset
     public GameEvent OnStart { get; } = new();
     public GameEvent OnEnd { get; } = new();
 }
+
+/// <summary>The effects that the magic tiles share.</summary>
+public sealed class MagicTileEffects : SettingsAsset
+{
+    public required LightningEffect LightningEffect { get; set; }
+}

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.Core.Switches;
 
 namespace Vantrel.Game.Core.Audio;
 

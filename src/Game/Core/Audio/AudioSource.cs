@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.Utilities;
+
 namespace Vantrel.Game.Core.Audio;
 
 /// <summary>Plays one clip at a time through the volume group of its kind. It falls silent when it is hidden.</summary>
@@ -25,4 +27,10 @@ public sealed class AudioSource : Component
     public void Stop() => _voice?.Stop();
 
     protected override void OnDisable() => Stop();
+}
+
+/// <summary>Extra audio sources for a row of repeated sounds, in which each play needs a source of its own.</summary>
+public sealed class AudioSourceObjectPool(Node hierarchyParent) : ComponentPool<AudioSource>(hierarchyParent)
+{
+    protected override AudioSource CreateInstance() => new Node(nameof(AudioSource), HierarchyParent).Add(new AudioSource());
 }

@@ -23,3 +23,19 @@ public abstract class ReactiveChannel<T> : SettingsAsset
         _value = null;
     }
 }
+
+public sealed class BoolReactiveChannel : ReactiveChannel<bool>;
+
+public sealed class IntReactiveChannel : ReactiveChannel<int>;
+
+/// <summary>Says whether an event, such as the race, is switched on.</summary>
+public sealed class ActiveChannel : ReactiveChannel<bool>
+{
+    public Value<bool> IsActivated => ReactiveProperty;
+}
+
+/// <summary>The player's name on its way from the name dialog to the settings screen and the profile.</summary>
+public sealed class NickNameChannel : ReactiveChannel<string?>
+{
+    public Value<string?> NickName => ReactiveProperty;
+}

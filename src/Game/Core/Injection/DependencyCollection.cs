@@ -1,5 +1,57 @@
 namespace Vantrel.Game.Core.Injection;
 
+/// <summary>Hands out the object registered for a type, or null when there is no registration.</summary>
+public interface IDependencyProvider
+{
+    object? GetDependency(Type type);
+}
+
+public static class DependencyProviderExtensions
+{
+    public static T GetRequiredDependency<T>(this IDependencyProvider provider) =>
+        (T)(provider.GetDependency(typeof(T)) ?? throw new ArgumentNullException(typeof(T).Name));
+}
+
+public enum Lifetime
+{
+    /// <summary>One instance for the root collection and all its scopes.</summary>
+    Singleton,
+
+    /// <summary>One instance for each scope.</summary>
+    Scoped,
+
+    /// <summary>A new instance for each request.</summary>
+    Transient,
+}
+
+/// <summary>Takes registrations: which class is built when a type is asked for, and how long it lives.</summary>
+public interface IDependencyCollection
+{
+    void AddDescriptor(Type declaration, Type implementation, Lifetime lifetime);
+}
+
+/// <summary>Typed, chainable registrations.</summary>
+public static class DependencyCollectionExtensions
+{
+    public static IDependencyCollection AddSingleton<T>(this IDependencyCollection collection) => collection.AddSingleton<T, T>();
+
+    public static IDependencyCollection AddSingleton<TDeclaration, TImplementation>(this IDependencyCollection collection)
+        where TImplementation : TDeclaration => collection.AddDescriptor<TDeclaration, TImplementation>(Lifetime.Singleton);
+
+    public static IDependencyCollection AddScoped<T>(this IDependencyCollection collection) => collection.AddScoped<T, T>();
+
+    public static IDependencyCollection AddScoped<TDeclaration, TImplementation>(this IDependencyCollection collection)
+        where TImplementation : TDeclaration => collection.AddDescriptor<TDeclaration, TImplementation>(Lifetime.Scoped);
+
+    public static IDependencyCollection AddDescriptor<TDeclaration, TImplementation>(
+        this IDependencyCollection collection, Lifetime lifetime)
+        where TImplementation : TDeclaration
+    {
+        collection.AddDescriptor(typeof(TDeclaration), typeof(TImplementation), lifetime);
+        return collection;
+    }
+}
+
 /// <summary>
 /// The dependency container, which builds registered classes through their constructors. A child shares its parent's registrations
 /// and singletons, but has its own scoped instances.

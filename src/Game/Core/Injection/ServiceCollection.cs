@@ -16,3 +16,22 @@ public sealed class ServiceCollection : IServiceProvider
 
     public object? GetService(Type serviceType) => _container.GetService(serviceType);
 }
+
+public static class ServiceProviderExtension
+{
+    public static (T? Service, bool Found) GetService<T>(this IServiceProvider serviceProvider) where T : class
+    {
+        var service = (T?)serviceProvider.GetService(typeof(T));
+        return (service, service != null);
+    }
+}
+
+/// <summary>The asset through which scenes reach the service collection. It has no services until loading has filled it.</summary>
+public sealed class ScriptableServiceProvider : SettingsAsset, IServiceProvider
+{
+    private IServiceProvider? _serviceProvider;
+
+    public void SetServiceProvider(IServiceProvider serviceProvider) => _serviceProvider = serviceProvider;
+
+    public object? GetService(Type serviceType) => _serviceProvider?.GetService(serviceType);
+}

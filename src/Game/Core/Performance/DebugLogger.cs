@@ -1,5 +1,13 @@
 namespace Vantrel.Game.Core.Performance;
 
+/// <summary>The logger that the service collection hands to its services.</summary>
+public interface IServiceLogger
+{
+    void Log(string message, ServiceLogLevel logLevel);
+
+    void Debug(string message) => Log(message, ServiceLogLevel.Debug);
+}
+
 public enum ServiceLogLevel { Debug, Warning, Error }
 
 /// <summary>Passes the services' lines on to the game's log.</summary>

@@ -1,5 +1,13 @@
 namespace Vantrel.Game.Core.Records;
 
+/// <summary>One value inside a stored record.</summary>
+public interface IStorableSlice<TValue>
+{
+    TValue Data { get; }
+
+    void Commit(TValue data);
+}
+
 /// <summary>
 /// Reads and commits one value of a record. It keeps its own copy of the record, apart from the storage's, but reads the file again
 /// at the next use if that could not be read.
@@ -35,4 +43,20 @@ public sealed class StorableSlice<TRecord, TValue>(
         _isStandIn = storage.LastLoadFailed;
         return _storageData;
     }
+}
+
+/// <summary>One value of a stored record as a settings asset.</summary>
+public abstract class ScriptableStorageSlice<TRecord, TValue> : SettingsAsset, IStorableSlice<TValue> where TRecord : class
+{
+    public virtual TValue Data => Slice.Data;
+
+    private StorableSlice<TRecord, TValue> Slice => field ??= new(GetStorage(), GetData, SetData);
+
+    public void Commit(TValue data) => Slice.Commit(data);
+
+    protected abstract IRecordStorage<TRecord> GetStorage();
+
+    protected abstract TValue GetData(TRecord storageData);
+
+    protected abstract void SetData(TRecord storageData, TValue data);
 }

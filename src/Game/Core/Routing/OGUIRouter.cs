@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.Aspects;
-using Vantrel.Game.Core.Routing.Middleware;
 
 namespace Vantrel.Game.Core.Routing;
 

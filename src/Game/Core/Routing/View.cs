@@ -57,3 +57,9 @@ public class View : Component
         group.Interactable |= _needChangeInteractable;
     }
 }
+
+/// <summary>A view that, when it replaces another, comes in completely before the old one leaves.</summary>
+public interface IRouteEnterWatcher
+{
+    Task OnRouteEnterAsyncWithResult();
+}

@@ -1,7 +1,5 @@
 using R3;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Utilities;
 
 namespace Vantrel.Game.Core.Switches;
 

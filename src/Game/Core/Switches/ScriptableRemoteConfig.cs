@@ -30,3 +30,18 @@ public class ScriptableRemoteConfig : SettingsAsset
         channels.ActiveEvent?.Invoke();
     }
 }
+
+/// <summary>A configuration that ignores every value while its condition is false.</summary>
+public sealed class ConditionalRemoteConfig : ScriptableRemoteConfig
+{
+    public required BoolReference Conditional { get; set; }
+
+    public override void ReadValue(string value)
+    {
+        if (Conditional.Value)
+            base.ReadValue(value);
+    }
+}
+
+/// <summary>A configuration whose key names a local experiment and whose values are its groups.</summary>
+public sealed class ScriptableLocalConfig : ScriptableRemoteConfig;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Audio;
-using static Vantrel.Game.Core.Utilities.PreferencesUtility;
+using static Vantrel.Game.Core.Switches.PreferencesUtility;
 
 namespace Vantrel.Game.Core.Switches;
 
@@ -59,4 +59,17 @@ public static class UIPreferences
     public static bool GetPropsChestNewState(string name) => GetBoolValue(ChestNewPrefix + name);
 
     public static void SetPropsChestNewState(string name, bool state) => SetBoolValue(ChestNewPrefix + name, state);
+}
+
+/// <summary>Switches in the player's preferences: 1 is on, and every other number is off.</summary>
+public static class PreferencesUtility
+{
+    public static bool GetBoolValue(string key, bool defaultValue = false) =>
+        ConvertIntToBool(Prefs.Default.GetInt(key, ConvertBoolToInt(defaultValue)));
+
+    public static void SetBoolValue(string key, bool value) => Prefs.Default.SetInt(key, ConvertBoolToInt(value));
+
+    public static int ConvertBoolToInt(bool value) => value ? 1 : 0;
+
+    public static bool ConvertIntToBool(int value) => value == 1;
 }

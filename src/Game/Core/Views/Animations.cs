@@ -1,3 +1,5 @@
+using R3;
+
 namespace Vantrel.Game.Core.Views;
 
 /// <summary>The preset tweens of the interface. Each starts playing by itself.</summary>
@@ -76,4 +78,16 @@ public static class Animations
     /// <summary>Flashes an image with its fill colour, there and back.</summary>
     public static Tween DoColorFill(Image effect) =>
         Tweens.To(0f, 1f, 0.25f, factor => effect.FlashFactor = factor).For(effect).Loops(2, LoopKind.Yoyo);
+}
+
+/// <summary>Lets others wait for a tween to complete. If the tween is killed first, the wait never ends.</summary>
+public static class ObservableTweenExtensions
+{
+    /// <summary>A stream without values that completes after the tween's earlier completion callbacks.</summary>
+    public static Observable<Unit> OnCompleteAsObservable(this Tween tween) => Observable.Create<Unit>(observer =>
+    {
+        var earlier = tween.OnComplete;
+        tween.OnComplete += observer.OnCompleted;
+        return Disposable.Create(() => tween.OnComplete = earlier);
+    });
 }

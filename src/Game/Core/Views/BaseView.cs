@@ -15,3 +15,6 @@ public class BaseView : View
 
     protected static Observable<T> Receive<T>() => Broker.Default.Receive<T>();
 }
+
+/// <summary>The overlay that takes all taps just before an ad shows.</summary>
+public sealed class AdLoading : BaseView;

@@ -18,3 +18,9 @@ public abstract class Connector : Component, IConnector
 
     public void RegisterRouter() => Routing.Router.Current = Router;
 }
+
+public interface IConnector
+{
+    /// <summary>Makes the connector's router the current one.</summary>
+    void RegisterRouter();
+}

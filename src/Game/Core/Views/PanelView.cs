@@ -49,3 +49,19 @@ public class PanelView : BaseView
 
     protected override void OnDestroy() => StopPanelAnimation();
 }
+
+/// <summary>Lets a view's template choose its enter or exit animation.</summary>
+public abstract class AnimationFactory : Component
+{
+    public abstract Tween Create();
+}
+
+/// <summary>The standard exit of a dialog.</summary>
+public sealed class PanelExitAnimation : AnimationFactory
+{
+    public required Group CanvasGroup { get; set; }
+
+    public required Node Panel { get; set; }
+
+    public override Tween Create() => Animations.DoPanelExit(Panel, CanvasGroup);
+}

@@ -1,5 +1,5 @@
 using R3;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Core.Widgets;

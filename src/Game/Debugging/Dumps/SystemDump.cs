@@ -34,3 +34,65 @@ public sealed class SystemDump : ISubPanel
         $"设备标识：{machine.DeviceId ?? Machine.Unknown}",
     ];
 }
+
+/// <summary>Shows the sizes of monitor and view, and switches to the full screen and back.</summary>
+public sealed class ScreenDump : ISubPanel
+{
+    private const float BaseDpi = 160;
+
+    public string Title => "屏幕信息";
+
+    public void DrawGUI(Gui gui)
+    {
+        gui.Label("Screen Information");
+        gui.Label($"DPI：{Screen.Dpi}");
+        gui.Label($"Density:{Screen.Dpi / BaseDpi}");
+        gui.Label($"解析度：{Machine.Display.Mode}");
+        gui.Label($"分辨率：{Screen.Width}x{Screen.Height}");
+        if (gui.Button("全屏"))
+            Machine.Display.IsFullScreen = !Machine.Display.IsFullScreen;
+    }
+}
+
+/// <summary>Shows what the process holds, in decimal megabytes, and frees some of it.</summary>
+public sealed class MemoryDump : ISubPanel
+{
+    private const long Megabyte = 1_000_000;
+
+    public string Title => "内存信息";
+
+    public void DrawGUI(Gui gui)
+    {
+        var reserved = Environment.WorkingSet;
+        var committed = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        var used = GC.GetTotalMemory(forceFullCollection: false);
+        var free = Math.Max(0, committed - used);
+        gui.Label("Memory Information");
+        gui.Label($"总内存：{reserved / Megabyte}MB");
+        gui.Label($"已占用内存：{(reserved - free) / Megabyte}MB");
+        gui.Label($"空闲中内存：{free / Megabyte}MB");
+        gui.Label($"托管堆大小：{committed / Megabyte}MB");
+        gui.Label($"托管堆已使用：{used / Megabyte}MB");
+        if (gui.Button("卸载未使用的资源"))
+            Sprite.UnloadUnused();
+        if (gui.Button("使用GC垃圾回收"))
+            GC.Collect();
+    }
+}
+
+/// <summary>Steps through the quality levels, for this run.</summary>
+public sealed class QualityOperator : ISubPanel
+{
+    public string Title => "美术品质";
+
+    public void DrawGUI(Gui gui)
+    {
+        var limit = Quality.Level == 0 ? " [最低]" : Quality.Level == Quality.HighestLevel ? " [最高]" : "";
+        gui.Label("Quality Information");
+        gui.Label($"图形质量：{Quality.Name}{limit}");
+        if (gui.Button("降低一级图形质量"))
+            Quality.Level--;
+        if (gui.Button("提升一级图形质量"))
+            Quality.Level++;
+    }
+}

@@ -24,3 +24,21 @@ public interface IDebugPanel
 
     void OnDestroy() { }
 }
+
+/// <summary>A window that is called once in every frame.</summary>
+public interface IFrameHandler
+{
+    void DoFrame();
+}
+
+/// <summary>Marks a panel that becomes a tab of the main debug window once it is in the <see cref="PanelRegistry"/>.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class DebugInjectorAttribute : Attribute;
+
+/// <summary>The heights that the debug windows share, in design units.</summary>
+public static class LayoutOptions
+{
+    public const float ExpandHeight = GuiStyle.Expand;
+    public const float MenuBarHeight = GuiControls.ButtonHeight;
+    public const float Height20 = 20;
+}

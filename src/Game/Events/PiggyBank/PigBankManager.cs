@@ -1,5 +1,5 @@
 using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.Objects.Formats;
+using Vantrel.Foundation.Archiving.Objects;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;

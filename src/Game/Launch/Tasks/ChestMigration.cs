@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Launch.Tasks;

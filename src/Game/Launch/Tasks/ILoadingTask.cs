@@ -5,3 +5,11 @@ public interface ILoadingTask
 {
     Task Execute(IProgress<float> progress);
 }
+
+/// <summary>
+/// A loading task that the loading scene lists as an asset. Progress is kept by type name, so each needs a type of its own.
+/// </summary>
+public abstract class ScriptableLoadingTask : SettingsAsset, ILoadingTask
+{
+    public abstract Task Execute(IProgress<float> progress);
+}

@@ -1,13 +1,14 @@
 using R3;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Debugging;
 using Vantrel.Game.Debugging.Ball;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Offers;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;

@@ -1,7 +1,7 @@
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Storage;
 
 namespace Vantrel.Game.Launch.Tasks;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Reminders;
+using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Launch.Tasks;
 

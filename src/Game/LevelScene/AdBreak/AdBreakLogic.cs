@@ -1,5 +1,5 @@
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 

@@ -3,7 +3,6 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Tracking;
-using Vantrel.Game.Tracking.RemoteEvents;
 
 namespace Vantrel.Game.LevelScene.AdBreak;
 

@@ -2,7 +2,7 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Tracking;
 

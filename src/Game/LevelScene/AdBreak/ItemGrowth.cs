@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.AdBreak;

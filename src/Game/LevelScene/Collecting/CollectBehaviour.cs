@@ -1,4 +1,5 @@
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;
@@ -35,4 +36,23 @@ public abstract class CollectBehaviour : Controller
     }
 
     protected override void OnDestroy() => Cancel();
+}
+
+/// <summary>Turns an item round once on its way into the bar.</summary>
+public sealed class CollectRotationController : CollectBehaviour
+{
+    public Vector3 RotateValue { get; set; } = new(0, 360, 0);
+    public float RotateDuration { get; set; } = 0.3f;
+    public Ease RotateEase { get; set; } = Ease.InOutQuad;
+
+    protected override void OnCollectionInsertNext(Insert insert) =>
+        insert.Entity.Node.LocalRotateFully(RotateValue, RotateDuration).Ease(RotateEase);
+}
+
+/// <summary>Gives a flying item its trail.</summary>
+public sealed class CollectTrailController : CollectBehaviour
+{
+    public required ParticleAttacher ParticleAttacher { get; set; }
+
+    protected override void OnCollectionInsertNext(Insert insert) => ParticleAttacher.Attach(insert.Entity.Node);
 }

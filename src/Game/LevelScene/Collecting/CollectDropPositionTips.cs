@@ -1,6 +1,6 @@
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Pooling;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Collecting;

@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Skills;
 
 namespace Vantrel.Game.LevelScene.Collecting;
 

@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Model.Components;

@@ -43,3 +43,36 @@ public sealed class ComboEdgeLight : Component
 
     private void SetParticleColor(Color color) => ParticleSystems.ForEach(system => system.StartColor = color);
 }
+
+/// <summary>Keeps the edge light on from a certain combo count.</summary>
+public sealed class ComboEdgeLightController : Component
+{
+    public required ComboEdgeLight ComboEdgeLight { get; set; }
+    public int RaiseStartComboValue { get; set; } = 5;
+
+    public void OnComboChange(int comboValue)
+    {
+        var isWanted = NeedShow(comboValue);
+        if (isWanted && !ComboEdgeLight.IsShowing())
+            ComboEdgeLight.Show();
+        else if (!isWanted && ComboEdgeLight.IsShowing())
+            ComboEdgeLight.FadeOut();
+    }
+
+    public bool NeedShow(int comboValue) => comboValue >= RaiseStartComboValue;
+}
+
+/// <summary>Announces a colour at certain combo counts.</summary>
+public sealed class ComboEdgeColorController : Component
+{
+    public List<ColorMap> Colors { get; set; } = [];
+    public GameEvent<Color> OnColorChangeEvent { get; } = new();
+
+    public void OnComboChange(int comboValue)
+    {
+        if (Colors.Find(map => map.ComboValue == comboValue) is { } found)
+            OnColorChangeEvent.Invoke(found.Color);
+    }
+
+    public sealed record ColorMap(Color Color, int ComboValue);
+}

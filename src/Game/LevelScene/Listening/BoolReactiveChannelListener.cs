@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.LevelScene.Listening;
 

@@ -1,4 +1,5 @@
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Views;
+using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.LevelScene.Listening;
 
@@ -8,4 +9,41 @@ public abstract class MessageListener<TMessage> : Controller
     protected override IDisposable AddHandler() => Broker.Default.Subscribe<TMessage>(OnMessage);
 
     protected abstract void OnMessage(TMessage message);
+}
+
+/// <summary>Tells the scene that the play is lost.</summary>
+public sealed class GameOverListener : MessageListener<GameOver>
+{
+    public GameEvent OnGameOver { get; } = new();
+
+    protected override void OnMessage(GameOver message) => OnGameOver.Invoke();
+}
+
+/// <summary>Tells the scene that a lost play goes on.</summary>
+public sealed class GameResurrectionListener : MessageListener<Resurrection>
+{
+    public GameEvent OnGameResurrection { get; } = new();
+
+    protected override void OnMessage(Resurrection message) => OnGameResurrection.Invoke();
+}
+
+/// <summary>Tells the scene that the play is won.</summary>
+public sealed class GameVictoryListener : MessageListener<Victory>
+{
+    public GameEvent OnGameVictory { get; } = new();
+
+    protected override void OnMessage(Victory message) => OnGameVictory.Invoke();
+}
+
+/// <summary>Tells the scene where the items of a merge have met.</summary>
+public sealed class MergeEndListener : MessageListener<MergeEndMessage>
+{
+    public GameEvent<Vector3> OnMergeEnd { get; } = new();
+    public GameEvent<Vector3> OnMergeEndUI { get; } = new();
+
+    protected override void OnMessage(MergeEndMessage message)
+    {
+        OnMergeEnd.Invoke(message.Position);
+        OnMergeEndUI.Invoke(message.UIPosition);
+    }
 }

@@ -32,3 +32,11 @@ public abstract class ObjectAttacher<T> : PoolOwner<T> where T : Component
 
     public void CancelAttached() => ReturnAllNow();
 }
+
+/// <summary>Attaches elements of a canvas.</summary>
+public sealed class TransformAttacher : ObjectAttacher<Rect>;
+
+public sealed class ParticleAttacher : ObjectAttacher<Particles>
+{
+    protected override void AfterRent(Particles instance) => instance.Play();
+}

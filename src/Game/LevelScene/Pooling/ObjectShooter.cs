@@ -19,3 +19,8 @@ public abstract class ObjectShooter<T> : PoolOwner<T> where T : Component
 
     public void CancelShot() => ReturnAllNow();
 }
+
+/// <summary>Shoots elements of a canvas.</summary>
+public sealed class TransformShooter : ObjectShooter<Rect>;
+
+public sealed class ParticleShooter : ObjectShooter<Particles>;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Model.MagicTiles;
 
 namespace Vantrel.Game.LevelScene.Reels;

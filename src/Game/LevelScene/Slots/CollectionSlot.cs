@@ -1,8 +1,7 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Tracking;
 

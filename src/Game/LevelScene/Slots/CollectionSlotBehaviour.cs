@@ -1,8 +1,8 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 

@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.LevelScene.Utilities;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Haptics;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Switches;
 
 namespace Vantrel.Game.LevelScene.Utilities;

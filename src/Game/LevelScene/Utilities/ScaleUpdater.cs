@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.LevelScene.Utilities;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;

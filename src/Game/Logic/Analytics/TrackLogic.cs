@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Components;

@@ -1,3 +1,7 @@
+using R3;
+using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+
 namespace Vantrel.Game.Logic.Phases;
 
 /// <summary>
@@ -8,4 +12,84 @@ public interface ILogic
 {
     /// <summary>A logic that is switched off sits out the create, booster, start and click phases, but no other.</summary>
     bool Enable { get; set; }
+}
+
+/// <summary>The scene starts. What the logic returns is disposed when the scene ends.</summary>
+public interface IRegister : ILogic
+{
+    IDisposable OnRegister();
+}
+
+/// <summary>A new game has been built. A retry reuses its game, so it skips this phase and <see cref="IGameCreate"/>.</summary>
+public interface IGameNext : ILogic
+{
+    void OnNext(IGame game);
+}
+
+/// <summary>The board is loaded and filled, behind the scene's cover.</summary>
+public interface IGameCreate : ILogic
+{
+    Task OnCreateAsync(CancellationToken cancellationToken);
+}
+
+/// <summary>The items have landed, and the boosters act one after the other.</summary>
+public interface IBoosterPlay : ILogic
+{
+    Task OnPlayAsync(BoosterUsage usage, CancellationToken cancellationToken);
+}
+
+/// <summary>From now on taps count.</summary>
+public interface IGameStart : ILogic
+{
+    void OnStart();
+}
+
+/// <summary>The player has clicked beside the interface.</summary>
+public interface IPlayerClick : ILogic
+{
+    void ClickActionOnPerformed();
+}
+
+/// <summary>The scene is cleared for a play, be it the same level again or the next one.</summary>
+public interface IGameReset : ILogic
+{
+    void OnReset();
+}
+
+/// <summary>The game has been disposed.</summary>
+public interface IGameRelease : ILogic
+{
+    void OnRelease();
+}
+
+/// <summary>A logic that serves one game at a time, from its building to its release.</summary>
+public abstract class GameLogic : IGameNext, IGameRelease
+{
+    public bool Enable { get; set; } = true;
+
+    protected IGame? Game { get; private set; }
+
+    public void OnNext(IGame game) => Join(Game = game);
+
+    /// <summary>The place for the subscriptions that end with the game.</summary>
+    protected abstract void Join(IGame game);
+
+    public virtual void OnRelease() => Game = null;
+}
+
+/// <summary>Takes logics in the order in which they are to run. Registrations can be chained, and null is passed over.</summary>
+public interface ILogicRegister
+{
+    ILogicRegister RegisterLogic(ILogic? logic);
+}
+
+/// <summary>Subscriptions that end with a game. A handler that fails is logged, and the others still hear the news.</summary>
+public static class GameListening
+{
+    extension(IGame game)
+    {
+        public void On<TMessage>(Action<TMessage> handler) => game.On(Broker.Default.Receive<TMessage>(), handler);
+
+        public void On<T>(Observable<T> stream, Action<T> handler) => game.AddDisposable(stream.Subscribe(handler));
+    }
 }

@@ -1,5 +1,3 @@
-using Vantrel.Game.Logic.Phases.Queues;
-
 namespace Vantrel.Game.Logic.Phases;
 
 /// <summary>Sorts a scene's logics into the queues of their phases, and owns the cancellation of the current play.</summary>

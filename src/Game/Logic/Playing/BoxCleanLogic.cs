@@ -1,7 +1,6 @@
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Skills;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Playing;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Playing;

@@ -1,8 +1,7 @@
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
-using Vantrel.Game.Model.Messages.Cheats;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Playing;

@@ -1,5 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
 
 namespace Vantrel.Game.Logic.Preparing;
@@ -31,4 +32,18 @@ public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister
 
     private Task<Node?[]> LoadAssetsAsync(CancellationToken token) =>
         Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
+}
+
+public sealed class ReferenceSetAssetsLoad : ScriptableLogic
+{
+    public required GameObjectReferenceSet SceneObjectReferenceSet { get; set; }
+
+    public override ILogic CreateLogic() => new AssetsLoadLogic([.. SceneObjectReferenceSet.Set]);
+}
+
+public sealed class ScriptableAssetsLoadLogic : ScriptableLogic
+{
+    public IReadOnlyList<string> AssetReferences { get; set; } = [];
+
+    public override ILogic CreateLogic() => new AssetsLoadLogic(AssetReferences);
 }

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Rules;
 
@@ -11,4 +12,13 @@ public sealed class SwitchOnNextGame(ReadOnlyValue<bool> source, Value<bool> tri
     public void OnNext(IGame game) => Switch();
 
     public void Switch() => trigger.Value = source.Value;
+}
+
+public sealed class ScriptableSwitchOnNextGame : ScriptableLogic
+{
+    public required BoolReactiveChannel Source { get; set; }
+
+    public required BoolReactiveChannel Trigger { get; set; }
+
+    public override ILogic CreateLogic() => new SwitchOnNextGame(Source.ReactiveProperty, Trigger.ReactiveProperty);
 }

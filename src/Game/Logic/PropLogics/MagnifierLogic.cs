@@ -1,8 +1,8 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Commands;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Rules;
@@ -42,4 +42,10 @@ public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, UnlockL
         foreach (var item in collectables)
             game.Collect(item);
     }
+}
+
+/// <summary>The magnifier needs its scene's prop, so settings cannot make its logic.</summary>
+public sealed class ScriptableMagnifierLogic : ScriptableLogic
+{
+    public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the magnifier's logic.");
 }

@@ -1,5 +1,6 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Model.Commands;
+using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Rules;
 
@@ -22,4 +23,20 @@ public abstract class PropLogic(NormalProps props, int firstLevel) : GameLogic
     }
 
     protected abstract IFunction CreateFunction(IGame game);
+}
+
+/// <summary>The agitator shuffles the box.</summary>
+public sealed class AgitatorLogic(AsyncProps props) : PropLogic(props, UnlockLevels.Agitator)
+{
+    protected override Agitator CreateFunction(IGame game) => new(() => [.. game.Entities.Values]);
+}
+
+/// <summary>The extra slot can be used in every level. Whoever listens to its command grows the slot bar.</summary>
+public sealed class BoxAdderLogic(NormalProps props) : GameLogic
+{
+    protected override void Join(IGame game) => BindFunction();
+
+    private void BindFunction() => props.Bind(CreateFunction());
+
+    private static BoxAdderFunction CreateFunction() => new();
 }

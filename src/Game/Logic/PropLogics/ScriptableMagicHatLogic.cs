@@ -1,5 +1,4 @@
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Registers;
 
 namespace Vantrel.Game.Logic.PropLogics;
 

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 

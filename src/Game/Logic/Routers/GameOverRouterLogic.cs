@@ -1,13 +1,13 @@
 using System.Collections.Specialized;
 using R3;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Components;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;

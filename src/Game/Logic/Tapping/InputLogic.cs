@@ -1,7 +1,5 @@
 using R3;
-using Vantrel.Game.Core.Anchors;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Logic.Phases;
 
 namespace Vantrel.Game.Logic.Tapping;
@@ -49,4 +47,30 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
 
     /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
     public static Hit? FirstSeen(Ray ray) => Physics.Ray(ray, Reach, Layer.Outline) ?? Physics.Ray(ray, Reach);
+}
+
+public sealed class ScriptableInputLogic : ScriptableLogic
+{
+    public required InputChannel InputChannel { get; set; }
+
+    public required CameraAnchor MainCameraAnchor { get; set; }
+
+    public GameInteractionObserver? GameInteractionObserver { get; set; }
+
+    public override ILogic CreateLogic() => CreateInputLogic();
+
+    public InputLogic CreateInputLogic() => new(InputChannel, MainCameraAnchor) { GameInteractionObserver = GameInteractionObserver };
+}
+
+/// <summary>The four questions that the board asks about the pointer.</summary>
+public static class InputUtility
+{
+    /// <summary>True from a press on a control until the next press elsewhere.</summary>
+    public static bool IsSelectedUIObject() => Selection.Current != null;
+
+    public static bool IsPointerOverUI() => Pointer.IsOverInterface;
+
+    public static bool IsPointerPressed() => Pointer.IsDown;
+
+    public static Vector3 ReadsPointerCurrentPositionValue() => new(Pointer.Position, 0);
 }

@@ -3,12 +3,10 @@ using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Haptics;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
@@ -91,4 +89,13 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
         new GameUI.Victory(game.FinalStars, game.CountdownStars, game.Level.Identifier, game.MatchNum).Publish();
 
     public void OnReset() => (Game as IResettable)?.Reset();
+}
+
+public sealed class ScriptableMainGameLogic : ScriptableLogic
+{
+    public required ObservableGameInteraction ObservableGameInteraction { get; set; }
+
+    public required OneShotVibrationChannel MainVibration { get; set; }
+
+    public override ILogic CreateLogic() => new MainGameLogic(ObservableGameInteraction, MainVibration);
 }

@@ -12,3 +12,10 @@ public sealed class MagicEntityData : SettingsAsset
 
     public (MagicEntityReference? Reference, bool Found) QueryByName(string magicName) => EntityDict.Query(magicName);
 }
+
+public sealed class MagicEntityReference : ModelReference
+{
+    [Stored("name")] public string Name { get; init; } = "";
+
+    public int ItemId => StableHash.Of(Name);
+}

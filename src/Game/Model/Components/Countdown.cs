@@ -1,9 +1,20 @@
 using R3;
 using Vantrel.Game.Model.Messages;
-using Vantrel.Game.Model.Messages.Cheats;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Components;
+
+public interface ICountdown
+{
+    /// <summary>The seconds left.</summary>
+    ReadOnlyValue<int> Time { get; }
+
+    void AddExtraTime(int time);
+    void DecreaseTime(int time);
+
+    /// <summary>Holds the countdown for that many seconds.</summary>
+    void Frozen(float time);
+}
 
 /// <summary>The level's time in whole seconds. It stops while the play is paused, lost or won, and ends the play at zero.</summary>
 public sealed class Countdown : ICountdown, IGameComponent

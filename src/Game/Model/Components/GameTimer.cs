@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Components;

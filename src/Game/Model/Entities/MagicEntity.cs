@@ -1,5 +1,3 @@
-using Vantrel.Game.Model.Entities.Roles;
-
 namespace Vantrel.Game.Model.Entities;
 
 /// <summary>An item of a magic tile. It glitters, and no skill or booster can take it away.</summary>

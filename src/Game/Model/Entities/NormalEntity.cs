@@ -1,5 +1,3 @@
-using Vantrel.Game.Model.Entities.Roles;
-
 namespace Vantrel.Game.Model.Entities;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Vantrel.Game.Model.Entities.Roles;
-
 namespace Vantrel.Game.Model.Entities;
 
 /// <summary>The limits within which items can be reached. One item beyond them would make a level unwinnable.</summary>

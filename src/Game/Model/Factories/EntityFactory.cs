@@ -5,6 +5,18 @@ using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Factories;
 
+/// <summary>Makes groups of equal items, hidden, below the given container.</summary>
+public interface IEntityFactory
+{
+    /// <summary>
+    /// Makes <paramref name="count"/> groups of <paramref name="repeat"/> items. Cancelled loads leave null in their places.
+    /// </summary>
+    Task<Entity?[]> CreateAsync(Node objectContainer, int count, int repeat, CancellationToken cancellationToken);
+
+    /// <summary>Makes further groups at once.</summary>
+    Entity[] Create(Node objectContainer, int count, int repeat);
+}
+
 /// <summary>Chooses the kinds of a level and makes its items. With more groups than kinds, the first kinds come again.</summary>
 public sealed class EntityFactory : IEntityFactory
 {
@@ -64,4 +76,13 @@ public sealed class EntityFactory : IEntityFactory
 
     public override string ToString() =>
         $"PackId: {PackId}, PrimaryCategoryId: {PrimaryCategoryId}, SecondaryCategoryId: {SecondaryCategoryId}";
+}
+
+/// <summary>For a game whose items come from elsewhere.</summary>
+public sealed class EmptyEntityFactory : IEntityFactory
+{
+    public Task<Entity?[]> CreateAsync(Node objectContainer, int count, int repeat, CancellationToken cancellationToken) =>
+        Task.FromResult<Entity?[]>([]);
+
+    public Entity[] Create(Node objectContainer, int count, int repeat) => [];
 }

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Model.Factories;

@@ -1,4 +1,3 @@
-using Vantrel.Game.Model.Commands;
 using Vantrel.Game.Model.Entities;
 
 namespace Vantrel.Game.Model.Functions;

@@ -1,5 +1,3 @@
-using Vantrel.Game.Model.Commands;
-
 namespace Vantrel.Game.Model.Functions;
 
 /// <summary>The extra slot. It only tells its subscribers, who grow the slot bar.</summary>

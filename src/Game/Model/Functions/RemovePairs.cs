@@ -1,5 +1,4 @@
-using Vantrel.Game.Model.Commands;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Functions;

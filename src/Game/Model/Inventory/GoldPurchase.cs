@@ -1,8 +1,19 @@
 using R3;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Model.Inventory;
+
+public interface IGoldPurchase : IReactiveCommand, IDisposable
+{
+    /// <summary>The item that is offered.</summary>
+    string Name { get; }
+
+    int PurchaseQuantity { get; }
+    int TargetPrice { get; }
+}
 
 /// <summary>An offer of items for gold, enabled while the player can pay. A subscriber takes the gold and hands out the items.</summary>
 public sealed class GoldPurchase : IGoldPurchase
@@ -31,4 +42,18 @@ public sealed class GoldPurchase : IGoldPurchase
         Logger.Log("Dispose GoldPurchase");
         _command.Dispose();
     }
+}
+
+/// <summary>The gold that one booster costs in a level.</summary>
+public static class PriceList
+{
+    public static int GetPrice(string? name) => name switch
+    {
+        ItemNames.Magnet => 100,
+        ItemNames.Magnifier => 50,
+        ItemNames.Agitator => 30,
+        ItemNames.BoxAdder => 90,
+        ItemNames.Stopwatch => 80,
+        _ => throw new ArgumentOutOfRangeException(nameof(name), name, null),
+    };
 }

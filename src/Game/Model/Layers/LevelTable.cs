@@ -25,3 +25,61 @@ public sealed class LevelTable : IDisposable
 
     public override string ToString() => $"TableName: {TableName}";
 }
+
+public sealed class LevelConfigTable : SettingsAsset
+{
+    [Stored("configs")] public List<LevelConfig> Configs { get; init; } = [];
+}
+
+/// <summary>A row of a layer's table. The game reads only the level and the pack that its win unlocks (none below 1).</summary>
+public readonly record struct LevelConfig(
+    [property: Stored("levelId")] int LevelId,
+    [property: Stored("length")] int Length,
+    [property: Stored("width")] int Width,
+    [property: Stored("number")] int Number,
+    [property: Stored("pairMatchTime")] float PairMatchTime,
+    [property: Stored("primaryCategoryId")] int PrimaryCategoryId,
+    [property: Stored("secondaryCategoryId")] int SecondaryCategoryId,
+    [property: Stored("unpackId")] int UnpackId,
+    [property: Stored("packId")] int PackId);
+
+public sealed class LevelGenerationSourceTable : SettingsAsset
+{
+    [Stored("generationSources")] public List<LevelGenerationSource> GenerationSources { get; init; } = [];
+}
+
+/// <summary>The size of a level that lies beyond a layer's table.</summary>
+public readonly record struct LevelGenerationSource(
+    [property: Stored("levelId")] int LevelId,
+    [property: Stored("length")] int Length,
+    [property: Stored("width")] int Width,
+    [property: Stored("number")] int Number)
+{
+    public override string ToString() => $"levelId: {LevelId}, length: {Length}, width: {Width}, number: {Number}";
+}
+
+public sealed class LevelLayerFilterTable
+{
+    [Stored("filters")] public List<LevelLayerFilter> Filters { get; init; } = [];
+}
+
+/// <summary>The test that a player of a layer must pass to rise to the next one.</summary>
+public readonly record struct LevelLayerFilter(
+    [property: Stored("filterId")] string FilterId,
+    [property: Stored("testNumber")] int TestNumber,
+    [property: Stored("timesToRestore")] int TimesToRestore)
+{
+    public bool IsValid => !string.IsNullOrEmpty(FilterId) && TestNumber > 0;
+
+    public override string ToString() => $"FilterId: {FilterId}, TestNumber: {TestNumber}, TimesToRestore: {TimesToRestore}";
+}
+
+public sealed class LevelsAveragePassTime
+{
+    [Stored("times")] private List<float> Times { get; set; } = [];
+
+    /// <summary>The mean of the recorded seconds; 0 without any.</summary>
+    public float Value => Times.DefaultIfEmpty().Average();
+
+    public void Record(float time) => Times.Add(time);
+}

@@ -1,4 +1,28 @@
+using Vantrel.Game.Model.Entities;
+
 namespace Vantrel.Game.Model.Levels;
+
+/// <summary>What the rules need to know about a level.</summary>
+public interface ILevel : IIdentifiable
+{
+    int Length { get; }
+    int Width { get; }
+
+    /// <summary>The number of groups of equal items.</summary>
+    int PairMatchNum { get; }
+
+    /// <summary>The number of items in a group.</summary>
+    int MatchRequiredNum { get; }
+
+    /// <summary>The countdown in seconds.</summary>
+    int Duration { get; }
+}
+
+public interface IPairMatchTimeLimit
+{
+    /// <summary>The seconds granted for one more group.</summary>
+    float PairMatchTime { get; }
+}
 
 /// <summary>A main level, as the level table describes it. An item count below 1 means one item for each cell of the area.</summary>
 public sealed class Level(int length, int width, int identifier, int entityCount) : ILevel, IPairMatchTimeLimit
@@ -36,4 +60,17 @@ public sealed class Level(int length, int width, int identifier, int entityCount
     public override string ToString() =>
         $"Identifier: {Identifier}, Length: {Length}, Width: {Width}, EntityCount: {EntityCount}, PairMatchNum: {PairMatchNum}, " +
         $"MatchRequiredNum: {MatchRequiredNum}, Duration: {Duration}, PairMatchTime: {PairMatchTime}";
+}
+
+/// <summary>A level made up in the debug panel. It uses the whole build area.</summary>
+public sealed class DebugLevel(int pairMatchNum, int duration) : ILevel
+{
+    private const int ShortestDuration = 5;
+
+    public int Identifier { get; set; }
+    public int Length => Level.LengthRange.End.Value;
+    public int Width => Level.WidthRange.End.Value;
+    public int PairMatchNum { get; set; } = Math.Max(1, pairMatchNum);
+    public int MatchRequiredNum => Level.SetSize;
+    public int Duration { get; } = Math.Max(ShortestDuration, duration);
 }

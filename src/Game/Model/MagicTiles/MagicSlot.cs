@@ -40,3 +40,12 @@ public sealed class MagicSlot
 
     public Tween DoSlotExit() => Animations.DoPanelExit(SlotRoot, SlotMask.GetOrAdd<Group>());
 }
+
+/// <summary>The reels of the slot machine, as the scene provides them.</summary>
+public interface ISlotMachine
+{
+    void SetNextTargets(int[] targets);
+    IEnumerable<Image> GetSelectedSlotElements();
+    void PlaySlotElementsAppearParticle();
+    void Run();
+}

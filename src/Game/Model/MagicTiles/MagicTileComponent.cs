@@ -1,4 +1,4 @@
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.MagicTiles;

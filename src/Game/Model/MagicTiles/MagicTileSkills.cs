@@ -1,7 +1,7 @@
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Functions;
-using Vantrel.Game.Model.Messages.Skills;
+using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Tracking;
 

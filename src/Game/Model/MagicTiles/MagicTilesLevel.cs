@@ -1,5 +1,4 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.MagicTiles;

@@ -1,5 +1,5 @@
 using Vantrel.Game.Model.Components;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Rules;

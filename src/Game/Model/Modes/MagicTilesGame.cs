@@ -2,7 +2,6 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;

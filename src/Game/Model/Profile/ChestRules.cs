@@ -1,5 +1,4 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Model.Rewards;
 
 namespace Vantrel.Game.Model.Profile;
 
@@ -100,3 +99,18 @@ public static class ChestRules
             CloseLevelChest(chest);
     }
 }
+
+/// <summary>What the next chest will hold. It is kept in memory only.</summary>
+public sealed class ChestRewardData
+{
+    public List<Items.Reward>? ChestItems { get; set; }
+}
+
+/// <summary>The levels from which the star chest is offered.</summary>
+[AddressablePath("Data/StarChestLevelData")]
+public sealed class StarChestLevelData : SettingsAsset
+{
+    [Stored("unlocks")] public List<StarChestUnlock> StarChestUnlocks { get; init; } = [];
+}
+
+public readonly record struct StarChestUnlock([property: Stored("unlockLevel")] int UnlockLevel, [property: Stored("state")] bool State);

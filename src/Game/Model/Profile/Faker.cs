@@ -14,3 +14,8 @@ public static class Faker
 
     public static bool RandomBool(float trueExpect) => Rng.Value < trueExpect;
 }
+
+public sealed class FakeSourceAsset : SettingsAsset
+{
+    public IReadOnlyList<string> SourceList { get; init; } = [];
+}

@@ -20,3 +20,28 @@ public sealed class ItemData : SettingsAsset
 
     public ItemDefinition? QueryItem(string itemName) => Definitions.ElementAtOrDefault(QueryItemIndex(itemName));
 }
+
+public interface IItemDefinition
+{
+    string Name { get; }
+
+    /// <summary>Gold for one unit.</summary>
+    int Price { get; }
+}
+
+/// <summary>An entry of the item table.</summary>
+public sealed class ItemDefinition : IItemDefinition
+{
+    [Stored("Name")] public string Name { get; init; } = "";
+    [Stored("price")] public int Price { get; init; }
+}
+
+/// <summary>A live view of how many of an item the player has.</summary>
+public sealed class Item(ItemDefinition definition, Func<int> count, Func<int> freeCount) : IItemDefinition
+{
+    public ItemDefinition Definition => definition;
+    public string Name => definition.Name;
+    public int Price => definition.Price;
+    public int Count => count();
+    public int FreeCount => freeCount();
+}

@@ -2,6 +2,12 @@ using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Model.Race;
 
+public interface IMagicRace
+{
+    /// <summary>The levels that a racer must win to finish.</summary>
+    int CompletedTarget { get; }
+}
+
 /// <summary>One race: its time, its racers, and the order in which the robots finished. It moves only when it is updated.</summary>
 public sealed class MagicRace : IMagicRace, IStoredRecord
 {

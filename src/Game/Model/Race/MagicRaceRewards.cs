@@ -1,4 +1,4 @@
-using Vantrel.Game.Model.Rewards;
+using Vantrel.Game.Model.Profile;
 using static Vantrel.Game.Core.State.ItemNames;
 
 namespace Vantrel.Game.Model.Race;

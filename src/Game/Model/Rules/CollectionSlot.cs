@@ -1,9 +1,45 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Model.Entities.Roles;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Rules;
+
+public interface IReadOnlyCollectionSlot
+{
+    int CollectedCount { get; }
+    int Capacity { get; }
+
+    /// <summary>The fullest the bar has been in this play, not counting inserts that completed a set.</summary>
+    int MaxCollectedCount { get; }
+
+    IReadOnlyCollection<ICollectable> CreateSnapshot();
+}
+
+public interface ICapacityChangeable
+{
+    int Capacity { get; set; }
+}
+
+/// <summary>The slot bar into which tapped items fly.</summary>
+public interface ICollectionSlot : IReadOnlyCollectionSlot, IResettable
+{
+    /// <summary>The items from left to right: at once, and again after every change.</summary>
+    Observable<IReadOnlyCollection<ICollectable>> Contents { get; }
+
+    bool Collect(ICollectable collectable);
+
+    /// <summary>Takes out the leftmost kind that has at least <paramref name="count"/> items.</summary>
+    IReadOnlyList<IMatchable>? Merge(int count);
+
+    /// <summary>Takes out all items of one kind, however few they are.</summary>
+    IReadOnlyList<IMatchable>? Merge(int id, int count);
+
+    /// <summary>Takes out the rightmost item, if there is one.</summary>
+    ICollectable? Return();
+
+    void Start();
+}
 
 /// <summary>A row of items in which equal kinds stand side by side, and from which complete sets are taken.</summary>
 public sealed class CollectionSlot(int capacity) : ICollectionSlot, IDisposable, ICapacityChangeable

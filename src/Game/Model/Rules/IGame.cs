@@ -1,5 +1,4 @@
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Rules;
@@ -46,4 +45,39 @@ public interface IGame
 
     /// <summary>Hands over a subscription that ends with the game.</summary>
     void AddDisposable(IDisposable disposable);
+}
+
+/// <summary>What a mode that wraps a game may change about it.</summary>
+public interface IGameCustomizer
+{
+    IGameTriggers Triggers { get; }
+
+    /// <summary>Decides the order in which the items are dropped into the box.</summary>
+    Func<IEnumerable<Entity>, IEnumerable<Entity>>? OrderBeforeDebut { set; }
+
+    void AddEntity(Entity entity);
+
+    /// <summary>Takes an item out of the play and disposes it, without counting it as matched.</summary>
+    bool RemoveEntity(Entity entity);
+}
+
+/// <summary>Helpers that need only the interfaces of a game, and so serve every mode.</summary>
+public static class GameExtensions
+{
+    /// <summary>Whether the play stands still: paused, lost or won.</summary>
+    public static bool IsHalted(this IGame game) => game.IsPaused || game.IsFailed || game.IsVictory;
+
+    /// <summary>The items that still lie in the box, in the order of the game's table.</summary>
+    public static ICollectable[] Collectables(this IGame game) =>
+        [.. game.Entities.Values.OfType<ICollectable>().Where(item => item.IsCollectable)];
+
+    public static IRemovable[] Removables(this IGame game) => [.. game.Entities.Values.OfType<IRemovable>()];
+
+    /// <summary>Binds a component to the game and registers it.</summary>
+    public static T Attach<T>(this IGame game, T component) where T : IGameComponent
+    {
+        component.Bind(game);
+        game.AddComponent(component);
+        return component;
+    }
 }

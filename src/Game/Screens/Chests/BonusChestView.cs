@@ -1,5 +1,5 @@
 using Vantrel.Game.Ads;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Views;

@@ -1,5 +1,5 @@
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Shop;
 

@@ -16,3 +16,6 @@ public class ProgressEntrance : Component
 
     protected void RemapProgress(ref float progress) => progress = Numbers.Lerp(FillRange.X, FillRange.Y, progress);
 }
+
+/// <summary>Marks a node as a screen's clock; it does nothing itself.</summary>
+public sealed class GameTimer : Component;

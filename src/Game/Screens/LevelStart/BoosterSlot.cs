@@ -2,7 +2,7 @@ using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;

@@ -1,6 +1,6 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Screens.Leaving;

@@ -1,9 +1,9 @@
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
-using Vantrel.Game.Core.Words;
 
 namespace Vantrel.Game.Screens.Options;
 

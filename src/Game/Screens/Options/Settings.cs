@@ -5,7 +5,6 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Channels.Commands;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;

@@ -3,7 +3,7 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels.Commands;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;

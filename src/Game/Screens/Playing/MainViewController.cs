@@ -1,5 +1,5 @@
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Screens.Playing;

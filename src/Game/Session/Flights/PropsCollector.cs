@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;

@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Clients.Callbacks;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 
 namespace Vantrel.Mediation.Plugin.House;

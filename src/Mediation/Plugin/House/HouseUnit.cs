@@ -1,8 +1,7 @@
-using Vantrel.Mediation.Clients.Callbacks;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Records.Revenue;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Plugin.House;

@@ -1,8 +1,7 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;
-using Vantrel.Mediation.Runtime.Tokens;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Groups;
 

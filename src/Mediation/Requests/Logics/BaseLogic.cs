@@ -1,15 +1,31 @@
 using Vantrel.Mediation.Ads;
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Reporting.AdsLog;
+using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Logics;
+
+/// <summary>Holds what every logic needs: the load's parameters, the maker of its single requests and its cancellation.</summary>
+public abstract class AbsControllerLogic(RequestParameter reqParam, IRequestTransformer transformer) : IControllerLogic
+{
+    public abstract event Action<IMediationAd>? OnSingleLoadedEvent;
+
+    public abstract event Action<SessionResult>? OnResultEvent;
+
+    /// <summary>Cancelling it stops every group of the load.</summary>
+    public CancelToken Cancellation { get; } = new();
+
+    public RequestParameter ReqParam => reqParam;
+
+    public IRequestTransformer ReqTransformer => transformer;
+
+    public abstract void Start();
+}
 
 /// <summary>Splits a placement's sources into groups, starts them together, waits for all and picks the best ad.</summary>
 public abstract class BaseLogic(RequestParameter reqParam, IRequestTransformer transformer) : AbsControllerLogic(reqParam, transformer)

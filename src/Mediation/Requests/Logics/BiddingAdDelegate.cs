@@ -1,4 +1,4 @@
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
 
 namespace Vantrel.Mediation.Requests.Logics;
 

@@ -1,5 +1,5 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Clients.Contracts;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Results;

@@ -1,7 +1,22 @@
-using Vantrel.Mediation.Ads.Contracts;
+using Vantrel.Mediation.Ads;
+using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Requests.Logics;
+
+/// <summary>An extension of one load, which follows the single requests of all its groups.</summary>
+public interface ILogicExt
+{
+    void OnSingleAdRequest(IRequest request);
+
+    void OnSingleAdBiddingSuccess(IMediationAd ad);
+
+    void OnSingleAdBiddingFailure(IRequest request, IAdErrorClient errorClient);
+
+    void OnSingleAdLoaded(IMediationAd ad);
+
+    void OnSingleAdFailToLoad(IRequest request, IAdErrorClient errorClient);
+}
 
 /// <summary>Passes each event on to all extensions that are switched on for one load.</summary>
 public sealed class LogicExt(BaseLogic logic) : ILogicExt
@@ -20,4 +35,12 @@ public sealed class LogicExt(BaseLogic logic) : ILogicExt
 
     public void OnSingleAdFailToLoad(IRequest request, IAdErrorClient errorClient) =>
         _logicExtImpls.ForEach(extension => extension.OnSingleAdFailToLoad(request, errorClient));
+}
+
+/// <summary>Decides which extensions a load gets.</summary>
+public static class FunctionSwitch
+{
+    public static bool IsBiddingWinRateOptimizationOn(BaseLogic logic) =>
+        logic.ReqParam.Controller.Concurrent.IsCsV10Plus()
+        && logic.GetAdParameterList().Any(source => source.Platform == Platform.Facebook);
 }

@@ -1,12 +1,10 @@
-using Vantrel.Mediation.Ads.Contracts;
-using Vantrel.Mediation.Ads.Sessions;
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
 using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
-using Vantrel.Mediation.Runtime.Tokens;
 
 namespace Vantrel.Mediation.Requests.Tiers;
 

@@ -67,7 +67,7 @@ internal sealed class BoosterPreview : Preview
     private static void Equip(Player player, int hatLevel)
     {
         // A player who lacks a prop would be offered a pack of it as the level starts.
-        foreach (var item in Game.Model.Rewards.Items.RewardItemDictionary.Keys)
+        foreach (var item in Game.Model.Profile.Items.RewardItemDictionary.Keys)
             player.AddItem(item, 3);
         for (var win = 0; win < hatLevel; win++)
             player.AddWizardHatLevel();

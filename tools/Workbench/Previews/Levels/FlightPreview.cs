@@ -1,7 +1,6 @@
 using Vantrel.Content.Art.Shapes;
 using Vantrel.Content.Kit;
 using Vantrel.Content.Views;
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Widgets;

@@ -7,7 +7,6 @@ using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.AdBreak;
 using Vantrel.Game.LevelScene.StarFlights;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Entities.Roles;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Workbench.Pictures;

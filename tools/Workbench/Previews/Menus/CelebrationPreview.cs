@@ -1,10 +1,9 @@
 using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
-using Vantrel.Game.Model.Rewards;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;

@@ -1,8 +1,8 @@
 using Vantrel.Content.Views.Figures;
 using Vantrel.Game.Core;
+using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.PackProgress.Gateways;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Screens.PackItems;

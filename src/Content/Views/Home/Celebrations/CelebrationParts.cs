@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Content.Views.Home.Celebrations;

@@ -1,7 +1,6 @@
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Views.Figures;
-using Vantrel.Game.Home.Celebrations.Opening.LevelChests;
-using Vantrel.Game.Home.Celebrations.Opening.StarChests;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Rewards;
 
 namespace Vantrel.Content.Views.Home.Celebrations;

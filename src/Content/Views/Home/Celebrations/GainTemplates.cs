@@ -3,11 +3,8 @@ using Vantrel.Content.Sounds;
 using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core;
 using Vantrel.Game.Home.Bars;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Celebrations.Filling;
-using Vantrel.Game.Home.Celebrations.LevelChests;
-using Vantrel.Game.Home.Celebrations.Packs.Unlocking;
-using Vantrel.Game.Home.Celebrations.Pig;
-using Vantrel.Game.Home.Celebrations.Racing.Advancing;
 using Vantrel.Game.Home.Celebrations.Steps;
 using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 

@@ -1,7 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Sounds;
 using Vantrel.Game.Home.Celebrations;
-using Vantrel.Game.Home.Celebrations.NewChests;
 using Vantrel.Game.Home.Flows;
 using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 

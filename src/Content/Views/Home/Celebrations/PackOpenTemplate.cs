@@ -1,7 +1,6 @@
 using Vantrel.Content.Sounds;
 using Vantrel.Content.Views.Figures;
 using Vantrel.Game.Home.Celebrations;
-using Vantrel.Game.Home.Celebrations.Packs;
 using Vantrel.Game.Screens.PackItems;
 
 namespace Vantrel.Content.Views.Home.Celebrations;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Sounds;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Home.Celebrations.Stars;
+using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Home.Records;
 using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 

@@ -1,7 +1,7 @@
-using Vantrel.Game.Core.Injection.Scopes;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations.Filling;
-using Vantrel.Game.Home.ChestEntrances;
+using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Content.Views.Home.Entrances;

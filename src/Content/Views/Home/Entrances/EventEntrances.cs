@@ -1,6 +1,6 @@
 using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Events.Race.Entrance;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entrances;

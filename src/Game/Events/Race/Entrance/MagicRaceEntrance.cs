@@ -1,6 +1,6 @@
 using R3;
-using Vantrel.Game.Core.Channels.Race;
-using Vantrel.Game.Core.Controllers;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
 
 namespace Vantrel.Game.Events.Race.Entrance;

@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels.Race;
-using Vantrel.Game.Core.Channels.Variables;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.Race.Screens;

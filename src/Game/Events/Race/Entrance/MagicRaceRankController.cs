@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Events.Race.Entrance;

@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Controllers;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Events.Race.Entrance;
 

@@ -1,7 +1,6 @@
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Logic.Phases.Queues;
+using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Events.Race.Logics;

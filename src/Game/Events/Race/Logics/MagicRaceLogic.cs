@@ -1,8 +1,8 @@
 using R3;
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Storage;
 
 namespace Vantrel.Game.Events.Race.Logics;
 

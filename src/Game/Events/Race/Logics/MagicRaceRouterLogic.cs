@@ -1,14 +1,12 @@
 using System.Collections.Specialized;
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Commands;
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Logic.Routers;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Rewards;
-using Vantrel.Game.Model.Storage;
 using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 
 namespace Vantrel.Game.Events.Race.Logics;

@@ -1,10 +1,9 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Rewards;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 

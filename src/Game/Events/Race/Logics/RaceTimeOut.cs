@@ -1,8 +1,8 @@
 using R3;
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Model;
 using Vantrel.Game.Model.Race;
-using Vantrel.Game.Model.Storage;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Events.Race.Logics;

@@ -1,4 +1,4 @@
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Tracking;

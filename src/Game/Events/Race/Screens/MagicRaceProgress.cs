@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
-using Vantrel.Game.Core.Channels.Race;
+using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Events.Race.Logics;

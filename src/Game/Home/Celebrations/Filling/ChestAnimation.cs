@@ -1,5 +1,7 @@
+using System.Collections;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Entrances;
 
 namespace Vantrel.Game.Home.Celebrations.Filling;
 
@@ -56,4 +58,34 @@ public sealed class ChestAnimation : CongratulationAnimation
 
     /// <summary>Has the entrance show a fresh, empty chest.</summary>
     public void UpdateChestCount() => _animationPresenter?.NewChest(0);
+}
+
+/// <summary>Two routines that pulse a chest's ring, one for the first chest and one for all others.</summary>
+public sealed class NewChestAnimation : Component
+{
+    public required TimelinePlayer NewProgressDirector { get; init; }
+
+    public required Timeline FirstChestTimeline { get; init; }
+
+    public required Timeline NormalChestTimeline { get; init; }
+
+    public IEnumerator Normal() => Play(NormalChestTimeline);
+
+    public IEnumerator First() => Play(FirstChestTimeline);
+
+    private IEnumerator Play(Timeline timeline)
+    {
+        NewProgressDirector.Play(timeline);
+        yield return WaitForNewProgress();
+    }
+
+    public Task WaitForNewProgress() => Wait.Seconds(NewProgressDirector.Duration, Token);
+}
+
+/// <summary>Lets a celebration's timeline redraw a chest entrance.</summary>
+public sealed class ProgressAnimationPresenter : Component
+{
+    public required CollectChestPresenterProxy CollectChestPresenter { get; init; }
+
+    public void NewChest(int count) => CollectChestPresenter.UpdateDisplay(new ChestResponse(count, 0));
 }

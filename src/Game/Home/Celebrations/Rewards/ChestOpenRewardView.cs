@@ -3,10 +3,9 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Widgets;
-using Vantrel.Game.Home.Celebrations.Opening;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Records.Entities;
+using Vantrel.Game.Home.Records;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;

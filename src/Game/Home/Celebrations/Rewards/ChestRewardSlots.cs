@@ -1,5 +1,5 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Home.Records.Entities;
+using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;
 

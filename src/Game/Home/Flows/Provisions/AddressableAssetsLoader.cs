@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.Injection;
-using Vantrel.Game.Core.Injection.Scopes;
 
 namespace Vantrel.Game.Home.Flows.Provisions;
 

@@ -1,5 +1,11 @@
 namespace Vantrel.Game.Home.Flows.Provisions;
 
+/// <summary>Tells a timeline's player which nodes of the scene its tracks drive.</summary>
+public abstract class PlayableDirectorBindingProvider : Component
+{
+    public abstract void Provide(TimelinePlayer director);
+}
+
 public readonly record struct TrackBinding(string Track, Node? Binding);
 
 public readonly record struct ClipReference(string Id, object? Value);

@@ -1,3 +1,0 @@
-namespace Vantrel.Foundation.Archiving.Objects.Formats;
-
-public interface IDataContractJsonArchive<T> : IObjectArchive<T>;

@@ -1,5 +1,0 @@
-using Vantrel.Foundation.Archiving.KeyValues;
-
-namespace Vantrel.Foundation.Archiving.Opening;
-
-internal sealed class PreferenceArchiveCreator() : ArchiveCreator(typeof(PreferenceArchive));

@@ -1,5 +1,0 @@
-using Vantrel.Foundation.Archiving.Databases;
-
-namespace Vantrel.Foundation.Archiving.Opening;
-
-internal sealed class SqliteArchiveCreator() : ArchiveCreator(typeof(SqliteArchiveImpl));

@@ -1,3 +1,0 @@
-namespace Vantrel.Framework.Kernel;
-
-public abstract class ExtensionSetting : SerializeSetting;

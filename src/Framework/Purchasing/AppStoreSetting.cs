@@ -1,8 +1,0 @@
-using Vantrel.Framework.Kernel;
-
-namespace Vantrel.Framework.Purchasing;
-
-public sealed class AppStoreSetting : ServiceSetting
-{
-    public string AppSharedSecret { get; set; } = "";
-}

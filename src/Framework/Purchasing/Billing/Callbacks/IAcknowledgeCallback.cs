@@ -1,6 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
-
-public interface IAcknowledgeCallback : IBillingCallback
-{
-    void OnSucceed();
-}

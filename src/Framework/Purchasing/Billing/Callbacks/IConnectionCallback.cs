@@ -1,7 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
-
-public interface IConnectionCallback : IBillingCallback
-{
-    void OnSucceed();
-    void OnDisconnected();
-}

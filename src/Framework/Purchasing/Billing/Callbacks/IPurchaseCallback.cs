@@ -1,7 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
-
-public interface IPurchaseCallback : IBillingCallback
-{
-    void OnSucceed(string token, string orderId);
-    void OnCanceled();
-}

@@ -1,7 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing.Callbacks;
-
-public interface IQueryPurchaseCallback : IBillingCallback
-{
-    void OnDataLoad(GooglePurchase purchase);
-    void OnSucceed(string skuType);
-}

@@ -1,3 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing;
-
-internal interface IAcknowledgeProcessor : IBillingProcessor;

@@ -1,6 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Billing;
-
-internal interface IPaymentProcessor : IBillingProcessor
-{
-    void OnCanceled() { }
-}

@@ -1,7 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Products;
-
-public interface IProductDefinition
-{
-    string Id { get; }
-    ProductType ProductType { get; }
-}

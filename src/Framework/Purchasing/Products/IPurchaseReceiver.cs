@@ -1,6 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Products;
-
-internal interface IPurchaseReceiver
-{
-    void ReceiveProcessingResult(PurchaseProcessingResult result, IProduct? product, string scene);
-}

@@ -1,7 +1,0 @@
-namespace Vantrel.Framework.Purchasing.Products;
-
-internal interface IRestoreReceiver
-{
-    void ReceiveProcessingResult(RestoreProcessResult result, IProduct? product);
-    void FinishProcess();
-}

@@ -1,3 +1,0 @@
-namespace Vantrel.Framework.Sdks;
-
-public enum AdjustEnvironment { Sandbox, Production }

@@ -1,5 +1,0 @@
-using Vantrel.Framework.Utilities;
-
-namespace Vantrel.Framework.UserValue;
-
-internal sealed class UserValueConditions : StoredList<UserValueCondition>;

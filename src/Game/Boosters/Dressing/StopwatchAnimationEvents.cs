@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Boosters.Dressing;
-
-public sealed class StopwatchAnimationEvents : BoosterAnimationEvents;

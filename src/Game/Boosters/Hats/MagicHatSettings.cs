@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Boosters.Hats;
-
-public sealed class MagicHatSettings : SettingsAsset;

@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Boosters.Messages;
-
-public sealed record WindUpEffectMessage;

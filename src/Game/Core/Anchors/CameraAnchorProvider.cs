@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Core.Anchors;
-
-public sealed class CameraAnchorProvider : AnchorProvider<Camera>;

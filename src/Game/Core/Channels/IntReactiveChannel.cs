@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Core.Channels;
-
-public sealed class IntReactiveChannel : ReactiveChannel<int>;

@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Core.Channels.Variables;
-
-public sealed class BoolVariable : Variable<bool>;

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Core.Injection.Scopes;
-
-public interface IDependencyScopeFactory
-{
-    IDependencyScope CreateScope();
-}

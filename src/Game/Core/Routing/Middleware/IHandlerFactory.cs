@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Core.Routing.Middleware;
-
-public interface IHandlerFactory
-{
-    IRouteHandler Create(Type type);
-
-    void Release(IRouteHandler handler);
-}

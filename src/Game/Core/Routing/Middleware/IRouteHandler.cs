@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Core.Routing.Middleware;
-
-public interface IRouteHandler
-{
-    void Execute();
-}

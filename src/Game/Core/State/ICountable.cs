@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Core.State;
-
-public interface ICountable
-{
-    ReadOnlyValue<int> Count { get; }
-}

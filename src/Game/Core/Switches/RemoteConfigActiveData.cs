@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Core.Switches;
-
-public sealed class RemoteConfigActiveData : IRemoteConfigActiveData;

@@ -1,0 +1,44 @@
+namespace Vantrel.Game.Core.Views;
+
+/// <summary>A component whose handler is attached exactly while it is enabled.</summary>
+public abstract class Controller : Component
+{
+    private readonly SerialSlot _handler = new();
+
+    protected override void OnEnable() => _handler.Current = AddHandler();
+
+    protected abstract IDisposable? AddHandler();
+
+    protected override void OnDisable() => RemoveHandler();
+
+    protected void RemoveHandler() => _handler.Clear();
+}
+
+/// <summary>Releases its node after a delay of scaled time.</summary>
+public sealed class AutoRelease : Component
+{
+    public float ReleaseDelay { get; set; }
+
+    public void StartAutoRelease() => this.After(ReleaseDelay, Release);
+
+    public void Release() => Assets.Release(Node);
+}
+
+/// <summary>A handler that belongs to some object.</summary>
+public abstract class ContextHandler<T>(T context)
+{
+    protected T Context { get; } = context;
+}
+
+/// <summary>Answers an event, such as a button's click, until it is disposed.</summary>
+public abstract class OrrinEventHandler : ContextHandler<GameEvent>, IDisposable
+{
+    private readonly IDisposable _listener;
+
+    protected OrrinEventHandler(GameEvent context)
+        : base(context) => _listener = context.AddListener(OnEventRaise);
+
+    protected abstract void OnEventRaise();
+
+    public virtual void Dispose() => _listener.Dispose();
+}

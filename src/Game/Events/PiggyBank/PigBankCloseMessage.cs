@@ -1,9 +1,0 @@
-using Vantrel.Game.Core.Messages;
-
-namespace Vantrel.Game.Events.PiggyBank;
-
-/// <summary>The dialog that a celebration put on the screen has been closed.</summary>
-public sealed record PigBankCloseMessage : UIMessage<PigBankCloseMessage>
-{
-    public static PigBankCloseMessage CreateInstance() => new();
-}

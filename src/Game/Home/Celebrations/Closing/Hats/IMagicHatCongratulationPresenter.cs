@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Closing.Hats;
-
-public interface IMagicHatCongratulationPresenter
-{
-    void Show();
-}

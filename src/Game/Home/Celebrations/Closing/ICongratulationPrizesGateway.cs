@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Closing;
-
-public interface ICongratulationPrizesGateway
-{
-    bool HaveNewPrizes();
-}

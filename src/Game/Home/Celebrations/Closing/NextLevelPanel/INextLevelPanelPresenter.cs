@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Closing.NextLevelPanel;
-
-public interface INextLevelPanelPresenter
-{
-    void Show();
-}

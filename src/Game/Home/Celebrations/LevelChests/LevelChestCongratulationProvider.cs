@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps.Providing;
-
-namespace Vantrel.Game.Home.Celebrations.LevelChests;
-
-public sealed class LevelChestCongratulationProvider : CongratulationProvider<LevelChestCongratulationProvision>;

@@ -1,0 +1,37 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Home.Celebrations.Planning;
+using Vantrel.Game.Home.Celebrations.Steps;
+
+namespace Vantrel.Game.Home.Celebrations;
+
+/// <summary>A player who is in no race, and has not refused one, is invited to the next.</summary>
+public sealed class MagicRaceOpenCongratulationController : CompleteEventController<IMagicRaceOpenCongratulationInteractor>;
+
+public interface IMagicRaceOpenCongratulationInteractor : ICongratulationInteractor;
+
+public sealed class MagicRaceOpenCongratulationInteractor(
+    ICongratulationPlayQueueGateway queues, IMagicRaceCongratulationGateway gateway, IMagicRaceOpenCongratulationPresenter presenter)
+    : ForceAwaitCongratulationInteractor(queues), IMagicRaceOpenCongratulationInteractor
+{
+    protected override bool NeedCongratulations() =>
+        !gateway.NeedMakeWayForMagicHat() && gateway.GetActivation()
+        && gateway.GetCurrentMagicRace() is { IsRefused: false, IsJoined: false };
+
+    protected override int GetPlanPriority() => StepPriority.RaceOpen;
+
+    protected override void OnPlanExecute() => presenter.Show();
+}
+
+public interface IMagicRaceOpenCongratulationPresenter
+{
+    void Show();
+}
+
+public sealed class MagicRaceOpenCongratulationPresenter : IMagicRaceOpenCongratulationPresenter
+{
+    public void Show()
+    {
+        var query = Router.CreateQuery(("RaceDescription", "Beat 15 levels before others to win amazing rewards!"));
+        Router.Current.Push(("/Progress/MagicRace/Open", query));
+    }
+}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.NewChests;
-
-public interface INewChestCongratulationGateway
-{
-    CongratulationNewChest GetLevelChest();
-
-    CongratulationNewChest GetStarsChest();
-}

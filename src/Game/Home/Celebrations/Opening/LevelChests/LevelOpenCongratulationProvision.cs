@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps.Providing;
-
-namespace Vantrel.Game.Home.Celebrations.Opening.LevelChests;
-
-public sealed class LevelOpenCongratulationProvision : BarProvision;

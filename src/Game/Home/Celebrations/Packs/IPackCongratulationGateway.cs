@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Packs;
-
-public interface IPackCongratulationGateway
-{
-    CongratulationPack GetCurrentPack();
-}

@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps.Providing;
-
-namespace Vantrel.Game.Home.Celebrations.Pig;
-
-public sealed class PigBankCongratulationProvision : BarProvision;

@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps;
-
-namespace Vantrel.Game.Home.Celebrations.Pig;
-
-public sealed class PigCongratulationController : CongratulationController<IPigBankCongratulationInteractor>;

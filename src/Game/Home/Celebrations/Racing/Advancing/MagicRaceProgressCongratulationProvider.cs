@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps.Providing;
-
-namespace Vantrel.Game.Home.Celebrations.Racing.Advancing;
-
-public sealed class MagicRaceProgressCongratulationProvider : CongratulationProvider<MagicRaceProgressCongratulationProvision>;

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Racing.Finishing;
-
-public interface IMagicRaceFinishCongratulationPresenter
-{
-    void Show();
-}

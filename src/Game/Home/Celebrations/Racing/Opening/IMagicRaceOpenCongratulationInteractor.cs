@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Celebrations.Steps;
-
-namespace Vantrel.Game.Home.Celebrations.Racing.Opening;
-
-public interface IMagicRaceOpenCongratulationInteractor : ICongratulationInteractor;

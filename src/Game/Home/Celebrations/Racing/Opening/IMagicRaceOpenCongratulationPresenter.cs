@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Racing.Opening;
-
-public interface IMagicRaceOpenCongratulationPresenter
-{
-    void Show();
-}

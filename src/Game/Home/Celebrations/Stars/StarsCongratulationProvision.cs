@@ -1,5 +1,0 @@
-using Vantrel.Game.Home.Flows.Provisions;
-
-namespace Vantrel.Game.Home.Celebrations.Stars;
-
-public sealed class StarsCongratulationProvision : CongratulationProvisionBase;

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Triggering;
-
-public interface ICongratulationsInteractor
-{
-    void Trigger();
-
-    bool IsTriggered();
-}

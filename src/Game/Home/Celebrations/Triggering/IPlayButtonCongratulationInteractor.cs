@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Celebrations.Triggering;
-
-public interface IPlayButtonCongratulationInteractor
-{
-    void Disable();
-}

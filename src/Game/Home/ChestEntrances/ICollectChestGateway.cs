@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.ChestEntrances;
-
-public interface ICollectChestGateway
-{
-    Chest GetChest(CollectibleType collectibleType);
-}

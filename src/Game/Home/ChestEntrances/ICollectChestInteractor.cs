@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.ChestEntrances;
-
-public interface ICollectChestInteractor
-{
-    void LoadInitialData(ICollectChestPresenter presenter, CollectibleType collectibleType);
-
-    void LoadUpdatedData();
-}

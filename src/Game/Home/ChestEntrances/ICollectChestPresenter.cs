@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.ChestEntrances;
-
-public interface ICollectChestPresenter
-{
-    void Show(ChestResponse response);
-
-    void UpdateDisplay(ChestResponse response);
-}

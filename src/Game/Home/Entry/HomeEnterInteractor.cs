@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Entry;
-
-public sealed class HomeEnterInteractor(IHomeEnterPresenter presenter) : IHomeEnterInteractor
-{
-    public void Enter() => presenter.OnEnter();
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Entry;
-
-public interface IHomeEnterPresenter
-{
-    void OnEnter();
-}

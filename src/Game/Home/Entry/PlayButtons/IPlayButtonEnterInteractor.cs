@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Entry.PlayButtons;
-
-public interface IPlayButtonEnterInteractor
-{
-    void Enter();
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Entry.PlayButtons;
-
-public interface IPlayButtonEnterPresenter
-{
-    void Play();
-}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.PackProgress;
-
-public interface IPackProgressInteractor
-{
-    void LoadInitialData(IPackProgressPresenter presenter);
-
-    void UpdateProgress();
-}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.PackProgress;
-
-public interface IPackProgressPresenter
-{
-    void UpdateProgress(PackProgressResponse response);
-
-    void UpdateNextLevel(int level);
-}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.Records;
-
-public interface ICongratulationsGateway
-{
-    int GetLastTriggerId();
-
-    void SetLastTriggerId(int id);
-}

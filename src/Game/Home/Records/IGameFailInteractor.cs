@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Records;
-
-public interface IGameFailInteractor
-{
-    void RecordGameFail(GameFailInfo info);
-}

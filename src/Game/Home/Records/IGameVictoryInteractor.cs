@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Home.Records;
-
-public interface IGameVictoryInteractor
-{
-    void RecordGameVictory(GameVictoryInfo info);
-}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Home.Transitions;
-
-public interface ITransitionInteractor
-{
-    void Enter();
-
-    void Exit();
-}

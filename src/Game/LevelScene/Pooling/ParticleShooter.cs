@@ -1,3 +1,0 @@
-namespace Vantrel.Game.LevelScene.Pooling;
-
-public sealed class ParticleShooter : ObjectShooter<Particles>;

@@ -1,4 +1,0 @@
-namespace Vantrel.Game.LevelScene.Pooling;
-
-/// <summary>Attaches elements of a canvas.</summary>
-public sealed class TransformAttacher : ObjectAttacher<Rect>;

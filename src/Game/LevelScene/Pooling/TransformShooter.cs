@@ -1,4 +1,0 @@
-namespace Vantrel.Game.LevelScene.Pooling;
-
-/// <summary>Shoots elements of a canvas.</summary>
-public sealed class TransformShooter : ObjectShooter<Rect>;

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Logic.Difficulty;
-
-public abstract class ScriptableLevelLayerRule : SettingsAsset
-{
-    public abstract ILevelLayerRule CreateRule();
-}

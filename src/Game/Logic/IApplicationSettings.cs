@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Logic;
-
-public interface IApplicationSettings
-{
-    LogKind LogType { get; }
-}

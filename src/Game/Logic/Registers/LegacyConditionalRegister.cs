@@ -1,5 +1,0 @@
-using Vantrel.Game.Core.Channels;
-
-namespace Vantrel.Game.Logic.Registers;
-
-public sealed class LegacyConditionalRegister : ConditionalRegister<ActiveChannel>;

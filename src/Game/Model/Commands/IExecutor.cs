@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Commands;
-
-public interface IExecutor
-{
-    bool Execute();
-}

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Model.Components;
-
-public interface IStars
-{
-    ReadOnlyValue<int> Stars { get; }
-
-    void AddStars(int stars);
-}

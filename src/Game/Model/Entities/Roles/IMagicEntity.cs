@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Entities.Roles;
-
-public interface IMagicEntity
-{
-    string MagicName { get; }
-}

@@ -1,7 +1,0 @@
-namespace Vantrel.Game.Model.Levels;
-
-public interface IPairMatchTimeLimit
-{
-    /// <summary>The seconds granted for one more group.</summary>
-    float PairMatchTime { get; }
-}

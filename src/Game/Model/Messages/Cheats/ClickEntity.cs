@@ -1,3 +1,0 @@
-namespace Vantrel.Game.Model.Messages.Cheats;
-
-public sealed record ClickEntity : Message<ClickEntity>;

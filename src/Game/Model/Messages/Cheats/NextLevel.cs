@@ -1,4 +1,0 @@
-namespace Vantrel.Game.Model.Messages.Cheats;
-
-/// <summary>The debug box asks to skip the current level.</summary>
-public sealed record NextLevel : Message<NextLevel>;

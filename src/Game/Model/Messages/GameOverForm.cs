@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Model.Messages;
-
-/// <summary>Why a play was lost.</summary>
-public enum GameOverForm
-{
-    OutOfBox = 0,
-    TimeOut = 1,
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Messages.Skills;
-
-public sealed record WindUpMessage : Message<WindUpMessage>
-{
-    public static WindUpMessage CreateInstance() => new();
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Profile;
-
-public sealed class FakeSourceAsset : SettingsAsset
-{
-    public IReadOnlyList<string> SourceList { get; init; } = [];
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Rules;
-
-public interface ICapacityChangeable
-{
-    int Capacity { get; set; }
-}

@@ -1,6 +1,0 @@
-namespace Vantrel.Game.Model.Rules;
-
-public interface IGameVictoryTrigger
-{
-    void OnVictory();
-}

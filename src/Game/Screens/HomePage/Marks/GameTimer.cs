@@ -1,4 +1,0 @@
-namespace Vantrel.Game.Screens.HomePage.Marks;
-
-/// <summary>Marks a node as a screen's clock; it does nothing itself.</summary>
-public sealed class GameTimer : Component;

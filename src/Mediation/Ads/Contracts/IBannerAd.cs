@@ -1,4 +1,0 @@
-namespace Vantrel.Mediation.Ads.Contracts;
-
-/// <summary>One loaded banner.</summary>
-public interface IBannerAd : IMediationAd, IBannerAdContentEvent;

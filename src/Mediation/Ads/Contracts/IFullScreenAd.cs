@@ -1,4 +1,0 @@
-namespace Vantrel.Mediation.Ads.Contracts;
-
-/// <summary>One loaded interstitial or rewarded ad.</summary>
-public interface IFullScreenAd : IMediationAd, IFullScreenAdContentEvent;

@@ -1,3 +1,0 @@
-namespace Vantrel.Mediation.Ads.Sessions;
-
-public interface IFullScreenSession : IMediationAdSession, IAdPopper;

@@ -1,6 +1,0 @@
-using Vantrel.Mediation.Configuration;
-
-namespace Vantrel.Mediation.Requests.Strategies.Producers;
-
-public sealed class ParallelLogicProducer()
-    : LogicProducer(ConcurrentMode.Parallel, (parameter, transformer) => new ParallelLogic(parameter, transformer));
