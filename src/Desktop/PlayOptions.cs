@@ -49,7 +49,7 @@ public sealed record PlayOptions
 
     public static PixelSize ParseSize(string text)
     {
-        if (text.Split('x') is [var across, var down] && int.TryParse(across, out int width) && int.TryParse(down, out int height)
+        if (text.Split('x') is [var across, var down] && int.TryParse(across, out var width) && int.TryParse(down, out var height)
             && width is >= GameWindow.LeastWidth and <= LargestSide && height is >= GameWindow.LeastHeight and <= LargestSide)
         {
             return new(width, height);

@@ -8,7 +8,7 @@ public sealed class RendererTests : IDisposable
     private readonly Host _host = Host.Headless();
 
     [LinuxFact]
-    public void TheKeptPictureEqualsOneDrawnAnew()
+    public void The_kept_picture_equals_one_drawn_anew()
     {
         var board = SettledBoard();
         var movedGlass = GlassCopy(board.Items[0], new(0, 6, 3));
@@ -18,7 +18,7 @@ public sealed class RendererTests : IDisposable
         using (var photographer = new Photographer())
         {
             before = photographer.Take();
-            for (int i = 0; i < 8; i++)
+            for (var i = 0; i < 8; i++)
             {
                 board.PickVisible().SetActive(false);
                 board.PickVisible().Position += new Vector3(0.3f, i % 3, 0.2f);
@@ -40,19 +40,19 @@ public sealed class RendererTests : IDisposable
     }
 
     [LinuxFact]
-    public void AfterACommotionTheRoughPictureGivesWayToTheFineOneThoughAnItemMovesOn()
+    public void After_a_commotion_the_rough_picture_gives_way_to_the_fine_one_though_an_item_moves_on()
     {
         var board = SettledBoard();
         Texture rough, caughtUp;
         using (OwnScreen.Start())
         using (var photographer = new Photographer(mayHurry: true))
         {
-            for (int i = 0; i < 11; i++)
+            for (var i = 0; i < 11; i++)
                 photographer.Take();
             foreach (var item in board.Items)
                 item.Position += new Vector3(0.2f, 0, 0);
             caughtUp = rough = photographer.Take();
-            for (int i = 0; i < 10; i++)
+            for (var i = 0; i < 10; i++)
             {
                 board.Items[0].Position += new Vector3(i % 2 == 0 ? 0.3f : -0.3f, 0, 0);
                 caughtUp = photographer.Take();
@@ -69,7 +69,7 @@ public sealed class RendererTests : IDisposable
     }
 
     [LinuxFact]
-    public void AShakenPictureLiesWhereTheCameraSeesIt()
+    public void A_shaken_picture_lies_where_the_camera_sees_it()
     {
         var board = SettledBoard();
         using var screen = OwnScreen.Start();
@@ -87,18 +87,18 @@ public sealed class RendererTests : IDisposable
     private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();
 
     [LinuxFact]
-    public void ARayMeetsTheItemThatIsSeenThereAtEverySize()
+    public void A_ray_meets_the_item_that_is_seen_there_at_every_size()
     {
         var board = SettledBoard();
         foreach (var (index, item) in board.Items.Index())
             PaintWithNumber(item.Require<MeshRenderer>(), index + 1);
         using var screen = OwnScreen.Start();
         using var photographer = new Photographer();
-        foreach (int width in (int[])[270, 540, 1080])
+        foreach (var width in (int[])[270, 540, 1080])
         {
             Screen.Resize(width, width * 16 / 9);
             var seen = NumbersSeen(photographer.Take()).ToArray();
-            int missed = seen.Count(spot => Physics.Ray(board.Camera.Ray(spot.Point))?.Node != board.Items[spot.Number - 1]);
+            var missed = seen.Count(spot => Physics.Ray(board.Camera.Ray(spot.Point))?.Node != board.Items[spot.Number - 1]);
 
             Assert.True(seen.Length > 1000 && missed < seen.Length / 200, $"{missed} of {seen.Length} rays missed at a width of {width}.");
         }
@@ -135,7 +135,7 @@ public sealed class RendererTests : IDisposable
 
     private static IEnumerable<(Vector2 Point, int Number)> NumbersSeen(Texture picture)
     {
-        for (int pixel = 0; pixel < picture.Width * picture.Height; pixel += picture.Width * picture.Height / 9973)
+        for (var pixel = 0; pixel < picture.Width * picture.Height; pixel += picture.Width * picture.Height / 9973)
         {
             if (picture.Pixels.AsSpan(pixel * Texture.BytesPerPixel, 3) is [> 0 and var number, var check, 0] && check == Check(number))
                 yield return (new(pixel % picture.Width + 0.5f, picture.Height - pixel / picture.Width - 0.5f), number);

@@ -17,7 +17,7 @@ public sealed class RoundTests : IDisposable
         (Scenes.First<HomeView>()!.LevelText.Value, ReactStore.Store.Instance.Player.Gold.Count.Value, PowerManager.Instance.Power);
 
     [LinuxFact]
-    public void ANewPlayerGoesRoundWithTheMouseAloneAndFindsEverythingAgainAtTheNextStart()
+    public void A_new_player_goes_round_with_the_mouse_alone_and_finds_everything_again_at_the_next_start()
     {
         using (var player = new WindowPlayer(_data.FullName))
         {
@@ -37,7 +37,7 @@ public sealed class RoundTests : IDisposable
 
         using (var player = new WindowPlayer(_data.FullName))
         {
-            player.RunUntil(() => Sight.Find(HomePlay) != null);
+            player.RunUntil(() => Sight.Find(HomePlay) is not null);
             Assert.Equal(("3", 200, 5), Standing);
         }
     }

@@ -12,7 +12,7 @@ public sealed class SampleMixerTests
     [InlineData(1, false, new[] { 0, 1000, 2000, 3000, 0, 0 })]
     [InlineData(1, true, new[] { 0, 1000, 2000, 3000, 0, 1000 })]
     [InlineData(1.5f, true, new[] { 0, 1500, 3000, 500, 2000, 1500 })]
-    public void AClipPlaysAtItsPitchAndLoopsWithoutAGap(float pitch, bool loop, int[] expected)
+    public void A_clip_plays_at_its_pitch_and_loops_without_a_gap(float pitch, bool loop, int[] expected)
     {
         var playback = _mixer.Start(_ramp, gain: 1, pitch, loop);
 
@@ -21,7 +21,7 @@ public sealed class SampleMixerTests
     }
 
     [Fact]
-    public void APausedClipKeepsItsPlaceAndAStoppedOneEnds()
+    public void A_paused_clip_keeps_its_place_and_a_stopped_one_ends()
     {
         var playback = _mixer.Start([.. Enumerable.Repeat<short>(10_000, 2000)], gain: 1, pitch: 1, loop: false);
         playback.Paused = true;
@@ -34,7 +34,7 @@ public sealed class SampleMixerTests
     }
 
     [Fact]
-    public void LoudSumsAreBentAndNotCutOff()
+    public void Loud_sums_are_bent_and_not_cut_off()
     {
         _mixer.Start([16_000, 18_000, 20_000], gain: 1, pitch: 1, loop: false);
         _mixer.Start([17_000, 18_000, 20_000], gain: 1, pitch: 1, loop: false);

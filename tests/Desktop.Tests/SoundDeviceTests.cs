@@ -19,7 +19,7 @@ public sealed class SoundDeviceTests : IDisposable
     private string Pipe => Path.Combine(_data.FullName, "sound");
 
     [LinuxFact]
-    public async Task TheMusicReturnsWhenADeviceIsThereAgain()
+    public async Task The_music_returns_when_a_device_is_there_again()
     {
         MeetTheMusic();
         StartGameOnPipe();
@@ -38,7 +38,7 @@ public sealed class SoundDeviceTests : IDisposable
         StartGame(server.Address);
         await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
         {
-            for (int change = 0; change < 20; change++)
+            for (var change = 0; change < 20; change++)
                 server.ChangeOutputTo(Pipe);
         }
 
@@ -46,7 +46,7 @@ public sealed class SoundDeviceTests : IDisposable
     }
 
     [LinuxFact]
-    public void ADeviceThatHangsHoldsUpNeitherTheStartNorTheEnd()
+    public void A_device_that_hangs_holds_up_neither_the_start_nor_the_end()
     {
         var game = StartGameOnPipe();
         Process.Start("sh", ["-c", $"kill -TERM {game.Id}"]).WaitForExit();

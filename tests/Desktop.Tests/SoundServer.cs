@@ -34,7 +34,7 @@ internal sealed class SoundServer : IDisposable
         start.Environment["PULSE_RUNTIME_PATH"] = _folder;
         start.Environment[Address.Key] = Address.Value;
         using var process = Process.Start(start)!;
-        string printed = process.StandardOutput.ReadToEnd().Trim();
+        var printed = process.StandardOutput.ReadToEnd().Trim();
         process.WaitForExit();
         Assert.Equal(0, process.ExitCode);
         return printed;

@@ -10,7 +10,7 @@ public sealed class WindowInputTests : IDisposable
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
     [LinuxFact]
-    public void WhatTheHandDoesBetweenTwoFramesArrivesOnceAndInOrderAndWhereTheViewIs()
+    public void What_the_hand_does_between_two_frames_arrives_once_and_in_order_and_where_the_view_is()
     {
         using var screen = OwnScreen.Start();
         using var manager = new WindowManager();
@@ -31,7 +31,7 @@ public sealed class WindowInputTests : IDisposable
         ClickAt(330, 200, 1);
         ClickAt(700, 880, 1, 3, 4, 5);
         Do("key BackSpace a");
-        for (double end = Clock.RealTime + Patience; arrived is not [.., { Kind: InputKind.Text }] && Clock.RealTime < end;)
+        for (var end = Clock.RealTime + Patience; arrived is not [.., { Kind: InputKind.Text }] && Clock.RealTime < end;)
             session.Host.RunFrame();
 
         Vector2 first = new(100.5f, 759.5f), second = new(470.5f, 79.5f);
@@ -46,7 +46,7 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [LinuxFact]
-    public void APressThatEndsWhileTheWindowIsMinimisedIsNoClickAndDoesNotCostTheNextOne()
+    public void A_press_that_ends_while_the_window_is_minimised_is_no_click_and_does_not_cost_the_next_one()
     {
         using var screen = OwnScreen.Start();
         using var manager = new WindowManager();
@@ -74,7 +74,7 @@ public sealed class WindowInputTests : IDisposable
         void DoAndAwait(string moves, Func<bool> outcome)
         {
             Do(moves);
-            for (double end = Clock.RealTime + Patience; !outcome(); session.Host.RunFrame())
+            for (var end = Clock.RealTime + Patience; !outcome(); session.Host.RunFrame())
                 Assert.True(Clock.RealTime < end, $"Nothing came of \"{moves}\".");
         }
     }

@@ -53,8 +53,8 @@ internal sealed class WindowPlayer : IDisposable
     {
         while (true)
         {
-            var point = AwaitStill(() => answers.Prepend(goal).Select(Sight.Find).FirstOrDefault(found => found != null), goal);
-            if (Sight.Find(goal) != null)
+            var point = AwaitStill(() => answers.Prepend(goal).Select(Sight.Find).FirstOrDefault(found => found is not null), goal);
+            if (Sight.Find(goal) is not null)
                 return;
             Click(point);
         }

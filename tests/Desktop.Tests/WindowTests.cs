@@ -7,7 +7,7 @@ public sealed class WindowTests : IDisposable
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
     [LinuxFact]
-    public void TapsBetweenTwoFramesAreNotLostAndLandWhereTheViewIs()
+    public void Taps_between_two_frames_are_not_lost_and_land_where_the_view_is()
     {
         using var screen = OwnScreen.Start();
         using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(1000, 960) });
@@ -20,14 +20,14 @@ public sealed class WindowTests : IDisposable
 
         // The window is centred on a screen of 1200 x 2000, so its view begins at (330, 520). The first tap is in the bar beside it.
         Process.Start("xdotool", "mousemove 200 1000 click 1 mousemove 430 720 click 1 mousemove 800 1400 click 1").WaitForExit();
-        for (double end = Clock.RealTime + 60; clicks.Count < 2 && Clock.RealTime < end;)
+        for (var end = Clock.RealTime + 60; clicks.Count < 2 && Clock.RealTime < end;)
             session.Host.RunFrame();
 
         Assert.Equal([new(100.5f, 759.5f), new(470.5f, 79.5f)], clicks);
     }
 
     [LinuxFact]
-    public void EachBadConditionGetsOneSentenceWithItsRemedy()
+    public void Each_bad_condition_gets_one_sentence_with_its_remedy()
     {
         var file = Path.Combine(_data.FullName, "file");
         File.WriteAllText(file, "");
@@ -60,7 +60,7 @@ public sealed class WindowTests : IDisposable
     [LinuxTheory]
     [InlineData("TERM")]
     [InlineData("HUP")]
-    public void APlayerReadsOnlyWhereTheDataLieAndASignalEndsTheGameCleanly(string signal)
+    public void A_player_reads_only_where_the_data_lie_and_a_signal_ends_the_game_cleanly(string signal)
     {
         using var screen = OwnScreen.Start();
 
@@ -77,7 +77,7 @@ public sealed class WindowTests : IDisposable
     [LinuxTheory]
     [InlineData(">/dev/full 2>&1")]
     [InlineData(">&- 2>&-")]
-    public void TheGamePlaysOnWhenItsConsoleTakesNoLines(string redirection)
+    public void The_game_plays_on_when_its_console_takes_no_lines(string redirection)
     {
         using var screen = OwnScreen.Start();
         using var game = Process.Start("sh", ["-c", $"exec dotnet \"$@\" {redirection}", "sh", .. Play("--internal").ArgumentList]);
@@ -90,7 +90,7 @@ public sealed class WindowTests : IDisposable
     private void TerminateOnceStarted(Process game, string signal = "TERM")
     {
         var events = Path.Combine(_data.FullName, "analytics.jsonl");
-        for (int look = 0; look < 1200 && !File.Exists(events) && !game.HasExited; look++)
+        for (var look = 0; look < 1200 && !File.Exists(events) && !game.HasExited; look++)
             game.WaitForExit(TimeSpan.FromSeconds(0.1));
         Process.Start("sh", ["-c", $"kill -{signal} {game.Id}"]).WaitForExit();
         if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
@@ -99,7 +99,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void ACrashReportHoldsTheErrorAndTheLatestLogLines()
+    public void A_crash_report_holds_the_error_and_the_latest_log_lines()
     {
         using var host = Host.Headless();
         using var crashes = new CrashReporter(_data.FullName);

@@ -14,7 +14,7 @@ public sealed class FolderTests
     [InlineData(
         "Content",
         "Embedded Tables Art Effects Kit Ads Privacy Items Models Shop Configuration Sounds Views Boosters Stages DebugTools")]
-    public void AFolderUsesOnlyThoseBeforeIt(string project, string folders)
+    public void A_folder_uses_only_those_before_it(string project, string folders)
     {
         var root = Path.Combine(Sources(), project);
         var order = folders.Split(' ');

@@ -22,7 +22,7 @@ public sealed class BuiltInConfigurationTests : IDisposable
     private static AdCacheHolder Rewarded => AdCacheHolder.GetInstance(ADStyle.Reward);
 
     [Fact]
-    public void EveryFormatHasAnAdWithinASecondAndLoadingThenComesToRest()
+    public void Every_format_has_an_ad_within_a_second_and_loading_then_comes_to_rest()
     {
         Advertiser.Instance.ShowBanner("level");
         _bench.Game.RunUntil(
@@ -42,7 +42,7 @@ public sealed class BuiltInConfigurationTests : IDisposable
     }
 
     [Fact]
-    public void EachPlacementRunsItsStrategy()
+    public void Each_placement_runs_its_strategy()
     {
         var trace = new List<string>();
         LogHandler.Instance.LogMessageReceived += (_, _, line) => trace.Add(line);
@@ -67,7 +67,7 @@ public sealed class BuiltInConfigurationTests : IDisposable
     }
 
     [Fact]
-    public void AWatchedRewardedAdIsReportedPaidOnceAndReplacedFromTheRememberedTier()
+    public void A_watched_rewarded_ad_is_reported_paid_once_and_replaced_from_the_remembered_tier()
     {
         var paid = new List<AdRevenuePaidInfo>();
         Corvane.OnAdRevenuePaidEvent += paid.Add;
@@ -91,7 +91,7 @@ public sealed class BuiltInConfigurationTests : IDisposable
     }
 
     [Fact]
-    public void TheBannerCatchesOnlyItsOwnStripAndItsClickOpensAPageThatCanBeClosedAtOnce()
+    public void The_banner_catches_only_its_own_strip_and_its_click_opens_a_page_that_can_be_closed_at_once()
     {
         Advertiser.Instance.ShowBanner("level");
         _bench.Game.Run(2);

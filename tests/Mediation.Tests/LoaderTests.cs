@@ -26,7 +26,7 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AWatchedAdRewardsOnceWhileTheGameStandsStillEvenIfThePlayerSwitchesWindows(bool answersFromPool)
+    public void A_watched_ad_rewards_once_while_the_game_stands_still_even_if_the_player_switches_windows(bool answersFromPool)
     {
         _bench.Plugin.AnswersFromPool = answersFromPool;
         Fill();
@@ -46,7 +46,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void EscapeWorksAfterHalfASecondAndClosingEarlyGivesNothing()
+    public void Escape_works_after_half_a_second_and_closing_early_gives_nothing()
     {
         Fill();
         Trigger();
@@ -63,7 +63,7 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData(false, ShowAndRewarded)]
     [InlineData(true, ShowNotRewarded)]
-    public void WithoutACloseReportTheReturnOfTheFocusGivesTheResult(bool withholdsReward, RewardLoader.TriggerResult result)
+    public void Without_a_close_report_the_return_of_the_focus_gives_the_result(bool withholdsReward, RewardLoader.TriggerResult result)
     {
         Fill();
         _bench.Plugin.Script = new HouseScript { NeverReportsClose = true, WithholdsReward = withholdsReward };
@@ -76,7 +76,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AWindowThatGetsItsFocusJustAsTheAdOpensIsNotTakenForItsClose()
+    public void A_window_that_gets_its_focus_just_as_the_ad_opens_is_not_taken_for_its_close()
     {
         Fill();
         App.ReportFocus(false);
@@ -87,7 +87,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AFailedShowIsReportedAndTheCacheFillsAgain()
+    public void A_failed_show_is_reported_and_the_cache_fills_again()
     {
         Fill();
         _bench.Plugin.Script = HouseScript.ShowFails;
@@ -99,7 +99,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AnAdThatArrivesDuringTheWaitIsShownAtTheNextLook()
+    public void An_ad_that_arrives_during_the_wait_is_shown_at_the_next_look()
     {
         _bench.Plugin.Script = new HouseScript { Delay = 2.5f };
         Trigger();
@@ -112,7 +112,7 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(6)]
-    public void AWaitWithoutAnAdEndsOnceEvenWhenItIsCancelledFromItsOwnResult(double cancelAfter)
+    public void A_wait_without_an_ad_ends_once_even_when_it_is_cancelled_from_its_own_result(double cancelAfter)
     {
         _bench.Plugin.Script = HouseScript.NoFill;
         var start = Clock.RealTime;
@@ -138,7 +138,7 @@ public sealed class LoaderTests : IDisposable
     [Theory]
     [InlineData(ADStyle.Reward, new[] { 2, 4, 8, 16, 32, 32, 32 })]
     [InlineData(ADStyle.Banner, new[] { 2, 4, 8, 16, 32, 64, 64 })]
-    public void FailedLoadsAreRetriedWithGrowingPausesWhileMinimised(ADStyle style, int[] pauses)
+    public void Failed_loads_are_retried_with_growing_pauses_while_minimised(ADStyle style, int[] pauses)
     {
         _bench.Plugin.Script = HouseScript.NoFill;
         App.ReportMinimised(true);
@@ -152,7 +152,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AnAdExpiresAfterHalfAnHourAndIsDestroyed()
+    public void An_ad_expires_after_half_an_hour_and_is_destroyed()
     {
         var ad = _bench.Load().GetResult()!;
         var cache = AdCacheHolder.GetInstance(ADStyle.Interstitial);
@@ -165,7 +165,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void NoInterstitialGreetsAPlayerWhoHasJustRestoredTheWindow()
+    public void No_interstitial_greets_a_player_who_has_just_restored_the_window()
     {
         var loader = new InterstitialLoader(Placement, autoLoad: false);
         var results = new List<InterstitialLoader.TriggerResult>();
@@ -193,7 +193,7 @@ public sealed class LoaderTests : IDisposable
     }
 
     [Fact]
-    public void AFormatHasOnlyOneLoaderThatLoadsByItself() =>
+    public void A_format_has_only_one_loader_that_loads_by_itself() =>
         Assert.Throws<ArgumentException>(() => new RewardLoader("other", autoLoad: true));
 
     public void Dispose() => _bench.Dispose();

@@ -20,7 +20,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void AfterARestartSimulatedAdsReplaceThePlugin()
+    public void After_a_restart_simulated_ads_replace_the_plugin()
     {
         using var bench = new AdBench(isInternal: true);
         Simulate();
@@ -48,7 +48,8 @@ public sealed class MonitorTests
     [Theory]
     [InlineData("Fail", "interstitial_ad_display_failed", InterstitialLoader.TriggerResult.Failure)]
     [InlineData("CloseAd", "interstitial_ad_closed", InterstitialLoader.TriggerResult.Success)]
-    public void TheSimulatedPageGivesTheGameBackHoweverItEnds(string button, string lastEvent, InterstitialLoader.TriggerResult expected)
+    public void The_simulated_page_gives_the_game_back_however_it_ends(
+        string button, string lastEvent, InterstitialLoader.TriggerResult expected)
     {
         PlatformMedium[] sources = [Source(Platform.Facebook, "bid", 1, 6), Source(Platform.Admob, "a", 5, null)];
         using var bench = With(ConcurrentMode.CsV10, sources, isInternal: true);
@@ -64,7 +65,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void ASharedClientFromBeforeTheSwitchStillLoadsThroughThePlugin()
+    public void A_shared_client_from_before_the_switch_still_loads_through_the_plugin()
     {
         using var bench = With(ConcurrentMode.CsMaxV7, [Source(Platform.Applovin, "max", 5, 5)], isInternal: true);
         bench.Load(ADStyle.Reward);
@@ -74,7 +75,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void ThePrivacyFormOfTheInternalBuildClosesWithItsButton()
+    public void The_privacy_form_of_the_internal_build_closes_with_its_button()
     {
         using var bench = new AdBench(isInternal: true).Initialize();
         Assert.True(Corvane.UmpPrivacyOptionsRequired());
@@ -85,7 +86,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void AnExceptionThatRepeatsIsHandedOnOnce()
+    public void An_exception_that_repeats_is_handed_on_once()
     {
         using var bench = new AdBench();
         var conditions = new List<string>();
@@ -100,7 +101,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void TheShippedBuildNeverTurnsTheMonitorOn()
+    public void The_shipped_build_never_turns_the_monitor_on()
     {
         using var bench = new AdBench(_ => Prefs.Default.SetInt("lib_m_debugger_ad_monitor", 1)).Initialize();
         Simulate();
@@ -108,7 +109,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void AHeldPlacementLetsOneLoadThroughForEachRelease()
+    public void A_held_placement_lets_one_load_through_for_each_release()
     {
         using var bench = With(ConcurrentMode.Parallel, [Source(Platform.Adx, "a", 1, 1)], isInternal: true);
         CommandBridge.Execute(CommandBridge.ChangePlacementRequestState(Placement, 0));
@@ -129,7 +130,7 @@ public sealed class MonitorTests
     [InlineData("bk://cmd/change_ad_monitor_mode", 1)]
     [InlineData("bk://other/change_ad_monitor_mode?type=1", 0)]
     [InlineData("not a command", 0)]
-    public void ABadCommandChangesNothing(string command, int errors)
+    public void A_bad_command_changes_nothing(string command, int errors)
     {
         using var bench = new AdBench(isInternal: true);
         bench.Game.ExpectError($"Please check {command} for type.");
@@ -138,7 +139,7 @@ public sealed class MonitorTests
     }
 
     [Fact]
-    public void TheReadCommandLeavesOutAbsentConfigurations()
+    public void The_read_command_leaves_out_absent_configurations()
     {
         using var bench = new AdBench();
         var info = JsonTree.Parse(CommandBridge.Execute(CommandBridge.ReadMediationConfig)!);

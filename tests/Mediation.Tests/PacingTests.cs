@@ -35,7 +35,7 @@ public sealed class PacingTests : IDisposable
     [Theory]
     [InlineData("MainGame", true)]
     [InlineData("Home", false)]
-    public void AnInterstitialFollowsASecondOfOverlayAndTheBannerReturnsOnlyToTheLevel(string scene, bool bannerAfterwards)
+    public void An_interstitial_follows_a_second_of_overlay_and_the_banner_returns_only_to_the_level(string scene, bool bannerAfterwards)
     {
         Start(scene);
         Game.Run(75.1);
@@ -52,7 +52,7 @@ public sealed class PacingTests : IDisposable
     }
 
     [Fact]
-    public void AnInterstitialThatOpensWhileThePlayerLooksAwayIsRecordedAfterAnEarlierExit()
+    public void An_interstitial_that_opens_while_the_player_looks_away_is_recorded_after_an_earlier_exit()
     {
         Exp12Tool.Instance.AddInterstitialShowCount();
         Start();
@@ -67,7 +67,7 @@ public sealed class PacingTests : IDisposable
     }
 
     [Fact]
-    public void NoInterstitialComesWithinTheCooldownBeforeLevelSevenOrAfterAdsWereRemoved()
+    public void No_interstitial_comes_within_the_cooldown_before_level_seven_or_after_ads_were_removed()
     {
         Start();
         Game.Run(74);
@@ -94,7 +94,7 @@ public sealed class PacingTests : IDisposable
     [Theory]
     [InlineData(10, false)]
     [InlineData(76, true)]
-    public void ARewardedAdStartsAnIdleCooldownButDoesNotExtendARunningOne(double watchedAt, bool refused)
+    public void A_rewarded_ad_starts_an_idle_cooldown_but_does_not_extend_a_running_one(double watchedAt, bool refused)
     {
         Start();
         Game.Run(watchedAt);
@@ -104,7 +104,7 @@ public sealed class PacingTests : IDisposable
     }
 
     [Fact]
-    public void MissingAndFailingAdsLetTheFlowGoOnAndTheCachesRecover()
+    public void Missing_and_failing_ads_let_the_flow_go_on_and_the_caches_recover()
     {
         _bench.Plugin.Script = HouseScript.NoFill;
         Start();
@@ -128,7 +128,7 @@ public sealed class PacingTests : IDisposable
     [InlineData(1, 9, 150)]
     [InlineData(3, 7, 75)]
     [InlineData(5, 19, 30)]
-    public void InTheExperimentTheCooldownFollowsTheExitRateOfTheLastTwentyShows(int left, int cameBack, int seconds)
+    public void In_the_experiment_the_cooldown_follows_the_exit_rate_of_the_last_twenty_shows(int left, int cameBack, int seconds)
     {
         for (var show = 0; show < left + cameBack; show++)
         {

@@ -23,7 +23,7 @@ public sealed class ServerTests : IDisposable
     }).Initialize();
 
     [Fact]
-    public void AnAnswerIsCachedAsReceivedAndServesFromTheNextStartOn()
+    public void An_answer_is_cached_as_received_and_serves_from_the_next_start_on()
     {
         _server.Answer = (200, _served);
         using var bench = Start();
@@ -55,7 +55,7 @@ public sealed class ServerTests : IDisposable
     [InlineData(0, "", true, "error occurred")]
     [InlineData(200, """{"status":"ok"}""", false, "SSL")]
     [InlineData(200, """{"status":"ok"}""", true, "buffer size", 1_000_000)]
-    public void AFailedFetchLeavesTheCacheAloneAndIsTriedAgainByTheNextLoad(
+    public void A_failed_fetch_leaves_the_cache_alone_and_is_tried_again_by_the_next_load(
         int status, string body, bool trusting, string reason, int length = 0)
     {
         _server.Answer = (status, body.PadRight(length));
@@ -69,7 +69,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public void AfterASuccessLoadsFetchAgainOnlyHalfAnHourLater()
+    public void After_a_success_loads_fetch_again_only_half_an_hour_later()
     {
         _server.Answer = (200, _served);
         using var bench = Start(cached: _served);

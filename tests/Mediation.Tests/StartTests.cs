@@ -13,7 +13,7 @@ namespace Vantrel.Mediation.Tests;
 public sealed class StartTests
 {
     [Fact]
-    public void LoadsAreRefusedBeforeTheStartAndForUnknownPlacements()
+    public void Loads_are_refused_before_the_start_and_for_unknown_placements()
     {
         using var bench = new AdBench();
         Assert.Equal("10000:<NotInitMediation>", $"{bench.Load(placement: "27265").GetError()}");
@@ -24,7 +24,7 @@ public sealed class StartTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void NetworksThatMustAnswerAreLeftOutWhenTheyFailOrThrow(bool answersFromPool)
+    public void Networks_that_must_answer_are_left_out_when_they_fail_or_throw(bool answersFromPool)
     {
         using var bench = new AdBench();
         bench.Plugin.AnswersFromPool = answersFromPool;
@@ -39,7 +39,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void ABuiltInConfigurationOfAnotherAppFailsTheStartForGood()
+    public void A_built_in_configuration_of_another_app_fails_the_start_for_good()
     {
         using var bench = new AdBench(_ => Assets.Register(MediationResources.Settings, () => """{"appId":"7"}"""));
         bench.Game.ExpectError("appId is not matched settings file!");
@@ -55,7 +55,7 @@ public sealed class StartTests
     [InlineData(":-1~i-11~:-2", "2")]
     [InlineData("x-5~a-7", "7")]
     [InlineData("i-11", null)]
-    public void TheAppIdIsThisSystemsOrElseTheGeneralOne(string text, string? appId)
+    public void The_app_id_is_this_systems_or_else_the_general_one(string text, string? appId)
     {
         using var host = Host.Headless();
         if (appId is null)
@@ -68,7 +68,7 @@ public sealed class StartTests
     [InlineData(ConsentStatus.Obtained, true, "status_app_open SDK_init status_update")]
     [InlineData(ConsentStatus.Required, true, "status_app_open status_update show_dialog dialog_result SDK_init")]
     [InlineData(ConsentStatus.Required, false, "status_app_open status_update show_dialog")]
-    public void NoNetworkStartsWithoutConsent(ConsentStatus status, bool accepts, string events)
+    public void No_network_starts_without_consent(ConsentStatus status, bool accepts, string events)
     {
         using var bench = new AdBench();
         bench.Consent.ConsentStatus = status;
@@ -80,7 +80,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void ATriggerAfterARefusalFailsAtOnceAndAsksForConsentAgain()
+    public void A_trigger_after_a_refusal_fails_at_once_and_asks_for_consent_again()
     {
         using var bench = new AdBench();
         bench.Consent.ConsentStatus = ConsentStatus.Required;
@@ -97,7 +97,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void ConsentWaitsForTheNetworkAndThenAsksAgain()
+    public void Consent_waits_for_the_network_and_then_asks_again()
     {
         using var bench = new AdBench();
         bench.Consent.ConsentStatus = ConsentStatus.Required;
@@ -119,7 +119,7 @@ public sealed class StartTests
     [InlineData("""{"status":"ok","data":{"contr""", true)]
     [InlineData("""{"status":"ok","data":{"controller":[null],"config_global":null}}""", false)]
     [InlineData("", false)]
-    public void AnUnusableCacheFileGivesWayToTheBuiltInConfigurationAndIsReplaced(string text, bool setAside)
+    public void An_unusable_cache_file_gives_way_to_the_built_in_configuration_and_is_replaced(string text, bool setAside)
     {
         using var bench = new AdBench(_ => File.WriteAllText(Files.PathOf("_cache_m"), text)).Initialize();
         Assert.True(bench.Load(placement: "27265").Success);
@@ -128,7 +128,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void ANullInTheConfigurationCountsAsMissing()
+    public void A_null_in_the_configuration_counts_as_missing()
     {
         const string Text = """
             {"errno":null,"data":{"controller":[{"concurrent":null,"timeout":"7","ad":[
@@ -140,7 +140,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void AdsGoOnWhenTheDatabaseCannotBeMade()
+    public void Ads_go_on_when_the_database_cannot_be_made()
     {
         using var bench = new AdBench(_ => File.WriteAllText(Files.PathOf(DatabaseHandler.FileName), new string('x', 4096))).Initialize();
         Assert.True(bench.Load(ADStyle.Reward, "27266").Success);

@@ -49,7 +49,7 @@ public sealed class StrategyTests
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void AModeAsksItsSourcesAndPicksItsWinner(string name)
+    public void A_mode_asks_its_sources_and_picks_its_winner(string name)
     {
         var (mode, sources, asked, outcome) = _cases[name];
         using var bench = With(mode, sources);
@@ -58,7 +58,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void ARunningSerialSourceBelowALoadedAdIsCancelledAndItsLateFillIgnored()
+    public void A_running_serial_source_below_a_loaded_ad_is_cancelled_and_its_late_fill_ignored()
     {
         using var bench = With(BiddingNonBidding, [Source(Facebook, "bid", 1, 9), Source(Admob, "slow", 5, 5, 2)]);
         var start = Clock.RealTime;
@@ -74,7 +74,7 @@ public sealed class StrategyTests
     [Theory]
     [InlineData(Admob, 30)]
     [InlineData(Applovin, 600)]
-    public void ASilentSourceTimesOutOnRealTime(Platform network, int seconds)
+    public void A_silent_source_times_out_on_real_time(Platform network, int seconds)
     {
         using var bench = With(BiddingNonBidding, [Source(network, "mute", 5, 5), Source(Adx, "next", 1, 1)]);
         bench.Plugin.UnitScripts["mute"] = new HouseScript { NeverAnswers = true };
@@ -86,7 +86,7 @@ public sealed class StrategyTests
     [Theory]
     [InlineData(29)]
     [InlineData(30)]
-    public void ATokenTimesOutOnEitherKindOfTimerUnlessItWasReleased(int minutes)
+    public void A_token_times_out_on_either_kind_of_timer_unless_it_was_released(int minutes)
     {
         using var bench = new AdBench();
         using RequestToken kept = new(null), released = new(null);
@@ -102,7 +102,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void TheOneStepModeStartsAtTheRememberedTierOnceAClimbHasPaidOff()
+    public void The_one_step_mode_starts_at_the_remembered_tier_once_a_climb_has_paid_off()
     {
         using var bench = With(CsMaxV5, _maxLadder);
         bench.Load();
@@ -115,7 +115,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void TheLadderMovesOnlyAfterTwoEqualVotesInARow()
+    public void The_ladder_moves_only_after_two_equal_votes_in_a_row()
     {
         using var bench = With(CsV10, Ladder(10));
         string Round(int highestFilling)
@@ -138,7 +138,7 @@ public sealed class StrategyTests
     [InlineData(CsV11, 3, "t3 t4 t5 t1 t2 t5")]
     [InlineData(CsV11, 0, "t0 t1 t2 t0 t1 t2")]
     [InlineData(CsV11, 99, "t3 t5 t9 t3 t5 t9")]
-    public void OnlyTheOptimisedLadderSkipsCachedTiers(ConcurrentMode mode, int storedLevel, string asked)
+    public void Only_the_optimised_ladder_skips_cached_tiers(ConcurrentMode mode, int storedLevel, string asked)
     {
         using var bench = With(mode, Ladder(10));
         AdPrefs.UpdateCsLevel(CsConfProvider.GetLevelKey(Ladder(10).Select(tier => tier.SdkUnitId)), storedLevel);
@@ -152,7 +152,7 @@ public sealed class StrategyTests
     [Theory]
     [InlineData(2, 2)]
     [InlineData(5, 4)]
-    public void TheOptimisedLadderMovesByTheTiersThatItStillAsks(int filling, int newLevel)
+    public void The_optimised_ladder_moves_by_the_tiers_that_it_still_asks(int filling, int newLevel)
     {
         using var bench = With(CsV11, Ladder(10));
         var key = CsConfProvider.GetLevelKey(Ladder(10).Select(tier => tier.SdkUnitId));
@@ -176,7 +176,7 @@ public sealed class StrategyTests
     [InlineData(CsV10, "on", Adx)]
     [InlineData(CsV10, "ON", Admob)]
     [InlineData(ConcurrentMode.Parallel, "on", Admob)]
-    public void AdxTwinsWinTiesWhereTheyAreSwitchedOn(ConcurrentMode mode, string adxSwitch, Platform winner)
+    public void Adx_twins_win_ties_where_they_are_switched_on(ConcurrentMode mode, string adxSwitch, Platform winner)
     {
         using var bench = With(mode, [Source(Admob, "empty", 9, null), Source(Admob, "a", 5, 5)], adxSwitch);
         Assert.Equal(winner, bench.Load().GetResult()?.AdParam.Platform);
@@ -189,7 +189,7 @@ public sealed class StrategyTests
     [InlineData(8, true, 2, "False", 2, null)]
     [InlineData(8, false, 2, "True", 2, "win_before_waiting")]
     [InlineData(8, true, 9, "True", 7, "after_waiting")]
-    public void ABidFetchesItsCreativeOnlyWhenItCanWin(
+    public void A_bid_fetches_its_creative_only_when_it_can_win(
         float rivalPrice, bool rivalFills, float rivalSeconds, string fetch, double toldAfter, string? reason)
     {
         var rival = Source(Admob, "rival", rivalPrice, rivalFills ? rivalPrice : null, rivalSeconds);
@@ -208,7 +208,7 @@ public sealed class StrategyTests
     [InlineData(1.5f, 1375, "high", "low")]
     [InlineData(0.5f, 500, "low", "lowest")]
     [InlineData(3, 4250, "highest", "high")]
-    public void ABidsRevenueIsEstimatedFromItsNeighbours(float bid, long micros, string higher, string lower)
+    public void A_bids_revenue_is_estimated_from_its_neighbours(float bid, long micros, string higher, string lower)
     {
         using var bench = With(CsV10, [Source(Admob, "high", 2, null), Source(Admob, "low", 1, null), Source(Facebook, "bid", 1, bid)]);
         var paid = new List<long>();
@@ -225,7 +225,7 @@ public sealed class StrategyTests
     [Theory]
     [InlineData(CsV10)]
     [InlineData(CsMaxV7)]
-    public void ALoadEndsEvenWhenTheTableOfFillsIsGone(ConcurrentMode mode)
+    public void A_load_ends_even_when_the_table_of_fills_is_gone(ConcurrentMode mode)
     {
         using var bench = With(mode, [Source(Applovin, "max", 5, 5)]);
         using (var db = new SQLite.SQLiteConnection(Files.PathOf(DatabaseHandler.FileName)))
@@ -234,7 +234,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void TheFloorComesFromTheLatestTwentyFillsOfTheFormat()
+    public void The_floor_comes_from_the_latest_twenty_fills_of_the_format()
     {
         using var bench = With(CsV10, [Source(Applovin, "max", 5, 5)]);
         DataLayer.SaveAdFillRecord(new AdFillRecord { AdStyle = ADStyle.Interstitial, Value = 9 });
@@ -245,7 +245,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void ARefusedClientFailsItsLoadWithoutReachingThePlugin()
+    public void A_refused_client_fails_its_load_without_reaching_the_plugin()
     {
         using var bench = With(BiddingNonBidding, [Source(Admob, "a", 5, 5)]);
         bench.Plugin.RefusesClients = true;
@@ -255,7 +255,7 @@ public sealed class StrategyTests
     }
 
     [Fact]
-    public void BannerSizesChooseTheirSharedClient()
+    public void Banner_sizes_choose_their_shared_client()
     {
         using var bench = With(BiddingNonBidding, [Source(Applovin, "max", 5, 5)]);
         foreach (var size in new[] { ADSize.Banner, ADSize.LeaderBoard, ADSize.MediumRectangle })

@@ -18,7 +18,7 @@ public sealed class StartupTests
     [Theory]
     [InlineData("Accept")]
     [InlineData("Reject")]
-    public void ANewPlayerIsAskedOnceAndReachesTheTutorialThenHomeAtTheNextStart(string answer)
+    public void A_new_player_is_asked_once_and_reaches_the_tutorial_then_home_at_the_next_start(string answer)
     {
         using var game = Playthrough.Start();
         game.Run(2);
@@ -44,7 +44,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void ADamagedProfileIsSetAsideAndTheGameStartsAfresh()
+    public void A_damaged_profile_is_set_aside_and_the_game_starts_afresh()
     {
         using var game = Playthrough.AtHome(level: 12);
         var path = game.PathOf(Store.PlayerKey);
@@ -60,7 +60,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void AProfileThatCannotBeReadIsNeverOverwritten()
+    public void A_profile_that_cannot_be_read_is_never_overwritten()
     {
         using var game = Playthrough.AtHome(level: 12);
         game.ExpectError(Store.PlayerKey);
@@ -78,7 +78,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void TheGoldOfAChestThatWasNeverOpenedArrivesExactlyOnce()
+    public void The_gold_of_a_chest_that_was_never_opened_arrives_exactly_once()
     {
         using var game = Playthrough.AtHome(level: 10);
         game.Player.AddMainGameLevel();
@@ -95,7 +95,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void ClosingTheGameOnTheFirstVictoryKeepsTheChestsGoldAndNoReadyChest()
+    public void Closing_the_game_on_the_first_victory_keeps_the_chests_gold_and_no_ready_chest()
     {
         using var game = Playthrough.InLevel(1);
         var before = game.Player.QueryItemCount(ItemNames.GoldCoins);
@@ -112,7 +112,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void ClosingTheGameOnTheFirstVictoryDoesNotMakeTheNextChestAFirstOneAgain()
+    public void Closing_the_game_on_the_first_victory_does_not_make_the_next_chest_a_first_one_again()
     {
         using var game = Playthrough.InLevel(1);
         new Robot(game) { SecondsPerTap = 0.3 }.Play();
@@ -129,7 +129,7 @@ public sealed class StartupTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TapsAndMergesVibrateOnlyWhileTheSwitchIsOn(bool isOn)
+    public void Taps_and_merges_vibrate_only_while_the_switch_is_on(bool isOn)
     {
         using var game = Playthrough.InLevel(1);
         UIPreferences.VibratorEnable = isOn;
@@ -142,7 +142,7 @@ public sealed class StartupTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AFailingLoadingTaskIsNamedAndStopsNeitherTheLaterOnesNorTheGame(bool failsAtOnce)
+    public void A_failing_loading_task_is_named_and_stops_neither_the_later_ones_nor_the_game(bool failsAtOnce)
     {
         using var game = Playthrough.Start(new()
         {
@@ -158,7 +158,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void WithoutItsPrivacyPanelTheGameStillStarts()
+    public void Without_its_privacy_panel_the_game_still_starts()
     {
         using var game = Playthrough.Start(new() { Prepare = () => Assets.RegisterTemplate("Views/PrivacyUpdate", _ => { }) });
         game.ExpectError(Launcher.PrivacyViewPath);
@@ -198,7 +198,7 @@ public sealed class StartupTests
     }
 
     [Fact]
-    public void EveryStartReplacesTheRemindersOfTheOneBefore()
+    public void Every_start_replaces_the_reminders_of_the_one_before()
     {
         var reminders = new UnshownNotifications();
         var noon = new DateTime(2027, 1, 27, 12, 0, 0, DateTimeKind.Utc);

@@ -194,7 +194,7 @@ public sealed class Playthrough : IDisposable
     }
 
     /// <summary>Whether a tap would reach that control now, and be answered.</summary>
-    public bool CanTap(string nameOrLabel) => Sight.Find(nameOrLabel) != null;
+    public bool CanTap(string nameOrLabel) => Sight.Find(nameOrLabel) is not null;
 
     /// <summary>
     /// Waits until a control can be tapped, and taps its middle. It is found by its node's name, by the end of its path
@@ -254,7 +254,7 @@ public sealed class Playthrough : IDisposable
     private void Close()
     {
         Host?.Dispose();
-        if (_options.DataDirectory == null)
+        if (_options.DataDirectory is null)
             Directory.Delete(DataDirectory, recursive: true);
     }
 }

@@ -25,7 +25,7 @@ public static class Sight
     public static Element? FindFirst(IEnumerable<string> namesOrLabels)
     {
         var tappable = Tappable.ToArray();
-        return namesOrLabels.Select(name => Find(name, tappable)).FirstOrDefault(found => found != null);
+        return namesOrLabels.Select(name => Find(name, tappable)).FirstOrDefault(found => found is not null);
     }
 
     private static Element? Find(string nameOrLabel, Element[] tappable) =>
@@ -51,7 +51,7 @@ public static class Sight
     private static bool IsOpaque(Graphic graphic)
     {
         var alpha = graphic.Alpha;
-        for (var node = graphic.Node; node != null; node = node.Parent)
+        for (var node = graphic.Node; node is not null; node = node.Parent)
             alpha *= node.Get<Group>()?.Alpha ?? 1;
         return alpha > 0;
     }

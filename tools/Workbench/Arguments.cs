@@ -14,7 +14,7 @@ internal sealed class Arguments
     public Arguments(string[] words)
     {
         _plain = [.. words.TakeWhile(word => !word.StartsWith(Dashes))];
-        string name = "";
+        var name = "";
         foreach (var word in words.Skip(_plain.Length))
         {
             if (word.StartsWith(Dashes))
@@ -42,7 +42,7 @@ internal sealed class Arguments
 
     /// <summary>Numbers with commas or spaces between them; null without the option.</summary>
     public float[]? Numbers(string name) => Text(name)?.Split([',', ' '], StringSplitOptions.RemoveEmptyEntries)
-        .Select(word => float.TryParse(word, out float number)
+        .Select(word => float.TryParse(word, out var number)
             ? number
             : throw new CannotStartException($"--{name} takes numbers, and \"{word}\" is none."))
         .ToArray();

@@ -11,8 +11,10 @@ public static class EffectCatalog
 
     public static void Register()
     {
-        foreach (var recipe in All) Assets.RegisterTemplate(recipe.Address, recipe.Build);
-        if (!Host.Current.IsHeadless) Workers.RunAside(Shape.Prepare).Detach();
+        foreach (var recipe in All)
+            Assets.RegisterTemplate(recipe.Address, recipe.Build);
+        if (!Host.Current.IsHeadless)
+            Workers.RunAside(Shape.Prepare).Detach();
     }
 
     /// <summary>

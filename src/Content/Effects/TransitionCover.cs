@@ -40,11 +40,13 @@ public sealed class TransitionCover : Graphic
 
     protected override void Paint(Brush brush, in Appearance appearance)
     {
-        if (Opening >= 1) return;
+        if (Opening >= 1)
+            return;
         var hole = Opening * FullRadius;
         var edge = Math.Min(EdgeWidth, hole);
         PaintRing(brush, appearance, (hole + edge, _sheet), (FullRadius + 2 * EdgeWidth, _sheet));
-        if (hole <= 0) return;
+        if (hole <= 0)
+            return;
         PaintRing(brush, appearance, (hole + edge, _darkGold), (hole + edge + Softness, _sheet));
         PaintRing(brush, appearance, (hole, _gold), (hole + edge, _darkGold));
         PaintRing(brush, appearance, (Math.Max(0, hole - Softness), _gold.WithAlpha(0)), (hole, _gold));

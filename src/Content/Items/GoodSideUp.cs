@@ -17,7 +17,8 @@ internal sealed class GoodSideUp(Body body) : Component
 
     protected override void OnFixedUpdate()
     {
-        if (!body.Alive() || body.Kinematic || body.Velocity.LengthSquared() < SlowestSpeed * SlowestSpeed) return;
+        if (!body.Alive() || body.Kinematic || body.Velocity.LengthSquared() < SlowestSpeed * SlowestSpeed)
+            return;
         var face = Vector3.Transform(-Vector3.UnitZ, Node.Rotation);
         var off = MathF.Acos(Math.Clamp(face.Y, -1, 1));
         var wanted = Vector3.Cross(face, Vector3.UnitY).Normalized() * off * Eagerness;

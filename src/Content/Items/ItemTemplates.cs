@@ -12,8 +12,10 @@ internal static class ItemTemplates
 {
     public static void Register(Func<IEnumerable<Recipe>> otherRecipesToWarmUp)
     {
-        foreach (var kind in ItemKinds.Ordinary) Register("Items/", kind, root => BuildItem(root, kind));
-        foreach (var kind in MagicBall.Kinds) Register("MagicItems/", kind, root => BuildMagicItem(root, kind));
+        foreach (var kind in ItemKinds.Ordinary)
+            Register("Items/", kind, root => BuildItem(root, kind));
+        foreach (var kind in MagicBall.Kinds)
+            Register("MagicItems/", kind, root => BuildMagicItem(root, kind));
         Startup.Add(Phase.Registration, () =>
             Castings.WarmUp([.. ItemKinds.Tutorial, .. ItemKinds.Ordinary, .. MagicBall.Kinds, .. otherRecipesToWarmUp()]));
     }

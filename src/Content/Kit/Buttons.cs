@@ -16,7 +16,7 @@ public static class Buttons
         public KitButton Button(string? caption, float x, float y, Tone tone, float width = 660, float height = 170)
         {
             var button = parent.Part(caption ?? "Button", x, y, width, height).Add(new KitButton(new PlateShape(tone)));
-            return caption == null ? button : button.WithCaption(caption);
+            return caption is null ? button : button.WithCaption(caption);
         }
 
         /// <summary>A small square button with a white sign.</summary>

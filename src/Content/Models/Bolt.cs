@@ -25,7 +25,8 @@ internal static class Bolt
 
     public static void Build(Node root)
     {
-        foreach (var shape in _shapes) shape.PlaceGlowing(root, overEverything: true).SetActive(shape == _shapes[0]);
+        foreach (var shape in _shapes)
+            shape.PlaceGlowing(root, overEverything: true).SetActive(shape == _shapes[0]);
     }
 
     private static Mesh Ribbon(float[] zigzag, int number) => Sheet.Of($"Shape{number + 1}", zigzag.Length, _across.Length, (row, column) =>

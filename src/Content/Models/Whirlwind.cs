@@ -19,7 +19,8 @@ internal static class Whirlwind
 
     public static void Build(Node root)
     {
-        foreach (var ring in _rings) ring.PlaceGlowing(root, overEverything: true);
+        foreach (var ring in _rings)
+            ring.PlaceGlowing(root, overEverything: true);
     }
 
     /// <summary>

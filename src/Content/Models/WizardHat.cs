@@ -47,7 +47,8 @@ internal static class WizardHat
         for (var level = 1; level <= _tailStars.Length; level++)
         {
             var tail = new Node($"tail{level}", model);
-            foreach (var (x, y) in _tailStars[..level]) _star.Place(tail, x, y, 0.4);
+            foreach (var (x, y) in _tailStars[..level])
+                _star.Place(tail, x, y, 0.4);
             tail.SetActive(false);
         }
         var wand = new Node("Wand", root) { LocalPosition = new Vector3(-1.35f, -0.55f, -0.5f) * Scale, LocalAngles = new(0, 0, -20) };

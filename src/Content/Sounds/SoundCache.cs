@@ -11,7 +11,8 @@ public sealed class SoundCache(string directory)
     public short[] Get(string name, Func<short[]> compute)
     {
         var path = Path.Combine(directory, name + ".samples");
-        if (Read(path) is { } kept) return kept;
+        if (Read(path) is { } kept)
+            return kept;
         var samples = compute();
         var bytes = MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
         CacheFiles.Write(path, [.. Seal(bytes), .. bytes]);
@@ -21,7 +22,8 @@ public sealed class SoundCache(string directory)
     private static short[]? Read(string path)
     {
         var file = CacheFiles.Read(path);
-        if (file.Length < HMACSHA256.HashSizeInBytes) return null;
+        if (file.Length < HMACSHA256.HashSizeInBytes)
+            return null;
         var bytes = file.AsSpan(HMACSHA256.HashSizeInBytes);
         return file.AsSpan().StartsWith(Seal(bytes)) ? MemoryMarshal.Cast<byte, short>(bytes).ToArray() : null;
     }

@@ -16,8 +16,10 @@ public static class SoundCatalog
 
     public static void Register()
     {
-        foreach (var effect in Effects) Register(effect.Name, effect.Seconds, effect.Cook);
-        foreach (var song in Music) Register(song.Name, song.Seconds, song.Mix);
+        foreach (var effect in Effects)
+            Register(effect.Name, effect.Seconds, effect.Cook);
+        foreach (var song in Music)
+            Register(song.Name, song.Seconds, song.Mix);
         Assets.Register(AudioData.Address, AudioTable.Create);
         Startup.Add(Phase.BeforeSceneLoad, PrepareAll);
     }
@@ -36,6 +38,7 @@ public static class SoundCatalog
     /// </summary>
     private static void PrepareAll()
     {
-        foreach (var name in Effects.Select(effect => effect.Name).Concat(Music.Select(song => song.Name))) Mixer.Prepare(Clip(name));
+        foreach (var name in Effects.Select(effect => effect.Name).Concat(Music.Select(song => song.Name)))
+            Mixer.Prepare(Clip(name));
     }
 }

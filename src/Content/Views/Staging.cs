@@ -50,7 +50,7 @@ public static class Staging
         public Node SceneBackground(bool flowIcons = false)
         {
             var canvas = parent.RootCanvas("BackgroundCanvas", DrawPass.Background).Node;
-            if (canvas.GetAbove<DependencyScope>() == null)
+            if (canvas.GetAbove<DependencyScope>() is null)
                 canvas.Add(new DependencyScope());
             canvas.Add(new BackgroundLoadController { BackgroundParent = canvas.Overlay("BackgroundParent") });
             if (flowIcons)

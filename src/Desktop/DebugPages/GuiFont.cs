@@ -68,7 +68,7 @@ internal sealed unsafe class GuiFont : IDisposable
 
     private Texture Bake()
     {
-        Atlas.GetTexDataAsAlpha8(out byte* coverage, out int width, out int height);
+        Atlas.GetTexDataAsAlpha8(out byte* coverage, out var width, out var height);
         var texture = new Texture(width, height);
         var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(texture.Pixels.AsSpan());
         for (var i = 0; i < pixels.Length; i++)

@@ -29,8 +29,8 @@ internal sealed class MeshChanges
     /// <summary>Adds the tiles in which a mesh came, went or moved.</summary>
     public void Compare(MeshLayer layer, in Lens lens, TileMask stale)
     {
-        float unnoticedInPile = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
-        float unnoticed = layer.Kind == MeshLayerKind.Pile ? unnoticedInPile : float.Epsilon;
+        var unnoticedInPile = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
+        var unnoticed = layer.Kind == MeshLayerKind.Pile ? unnoticedInPile : float.Epsilon;
         Count = 0;
         _frame++;
         if (lens != _lens)
@@ -50,7 +50,7 @@ internal sealed class MeshChanges
 
     private void Compare(in MeshDraw draw, float unnoticed, TileMask stale)
     {
-        ref var shown = ref CollectionsMarshal.GetValueRefOrAddDefault(_shown, (draw.Renderer, draw.Mesh, draw.Surface), out bool known);
+        ref var shown = ref CollectionsMarshal.GetValueRefOrAddDefault(_shown, (draw.Renderer, draw.Mesh, draw.Surface), out var known);
         shown.Frame = _frame;
         if (known && FarthestMove(shown.World, draw) < unnoticed)
             return;

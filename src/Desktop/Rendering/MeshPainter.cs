@@ -116,10 +116,10 @@ internal sealed class MeshPainter : IDisposable
         _program = program;
         _surface = null;
         program.Use();
-        float depth = _lens.Far - _lens.Near;
+        var depth = _lens.Far - _lens.Near;
         program.Set("lens", new Vector4(Vector2.One / _lens.Extents, 2 / depth, -(_lens.Far + _lens.Near) / depth));
         program.Set("floorDepth", new Vector4(ShadeMaps.FloorDepth(_lens)));
-        float sunTaken = MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow);
+        var sunTaken = MathF.Min(1, Lighting.ShadowStrength * SunTakenByShadow);
         program.Set("toSun", new Vector4(Lighting.SunDirection * new Vector3(1, 1, -1), sunTaken));
         program.Set("sun", Channels(Lighting.Sun) * (_shade is null ? LooseBrightness : 1));
         program.Set("ambient", Channels(Lighting.Ambient));

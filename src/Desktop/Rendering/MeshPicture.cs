@@ -60,7 +60,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         var meshes = _changes.Meshes;
 
         // While the camera shakes, nobody sees fine edges, so the rough picture will do.
-        float work = _steadier.IsShaken ? float.MaxValue : Work;
+        var work = _steadier.IsShaken ? float.MaxValue : Work;
         _hurried |= mayHurry && work > HurriedFrom;
         if (!_hurried || work <= CalmUpTo)
         {

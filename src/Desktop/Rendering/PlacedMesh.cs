@@ -16,7 +16,7 @@ internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool Cast
         var box = draw.Mesh.Bounds.Transformed(toView);
 
         // A turned box is much larger than the mesh in it; the ball round the mesh is often the closer fit.
-        float radius = draw.Mesh.Radius * LargestScale(toView);
+        var radius = draw.Mesh.Radius * LargestScale(toView);
         var ball = Bounds.Around(box.Center, new(radius));
         box = new(Vector3.Max(box.Min, ball.Min), Vector3.Min(box.Max, ball.Max));
         var reach = box.Size.AsVector2() + new Vector2(2 * BorderPixels / lens.PixelsPerUnit);

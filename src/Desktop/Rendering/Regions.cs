@@ -16,7 +16,7 @@ internal sealed class Regions
         area = area.Intersect(Area.Unit);
         if (area.IsEmpty)
             return;
-        for (int i = _areas.Count - 1; i >= 0; i--)
+        for (var i = _areas.Count - 1; i >= 0; i--)
         {
             if (!_areas[i].Overlaps(area))
                 continue;

@@ -28,7 +28,7 @@ public sealed class SampleMixer
                 playback.AddTo(output);
             _playing.RemoveAll(static playback => playback.HasEnded);
         }
-        foreach (ref float sample in output)
+        foreach (ref var sample in output)
         {
             if (MathF.Abs(sample) > Knee)
                 sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((MathF.Abs(sample) - Knee) / (1 - Knee)), sample);
@@ -39,7 +39,7 @@ public sealed class SampleMixer
     public void Skip(TimeSpan time)
     {
         Span<float> unheard = stackalloc float[SoundClip.SampleRate / 100];
-        for (double left = time.TotalSeconds * SoundClip.SampleRate; left > 0; left -= unheard.Length)
+        for (var left = time.TotalSeconds * SoundClip.SampleRate; left > 0; left -= unheard.Length)
             Fill(unheard);
     }
 
@@ -55,9 +55,9 @@ public sealed class SampleMixer
 
         public void AddTo(Span<float> output)
         {
-            bool isHeld = Paused || _isStopped;
-            float wantedGain = isHeld ? 0 : Gain;
-            for (int i = 0; i < output.Length && !HasEnded && !(isHeld && _heardGain == 0); i++)
+            var isHeld = Paused || _isStopped;
+            var wantedGain = isHeld ? 0 : Gain;
+            for (var i = 0; i < output.Length && !HasEnded && !(isHeld && _heardGain == 0); i++)
             {
                 _heardGain += Math.Clamp(wantedGain - _heardGain, -GainStepPerSample, GainStepPerSample);
                 output[i] += NextSample() * _heardGain;
@@ -67,9 +67,9 @@ public sealed class SampleMixer
 
         private float NextSample()
         {
-            int index = (int)_position;
+            var index = (int)_position;
             float following = index + 1 < samples.Length ? samples[index + 1] : loop ? samples[0] : 0;
-            float sample = float.Lerp(samples[index], following, (float)(_position - index)) / short.MaxValue;
+            var sample = float.Lerp(samples[index], following, (float)(_position - index)) / short.MaxValue;
             _position += pitch;
             if (_position >= samples.Length)
             {

@@ -51,7 +51,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
     /// </summary>
     private void WaitForLoss()
     {
-        bool isLost = false;
+        var isLost = false;
         while (!isLost && !_isEnding)
         {
             _wakeUp.WaitOne();

@@ -57,10 +57,10 @@ internal sealed unsafe class SoundStream
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
     {
-        float* samples = stackalloc float[SamplesAtOnce];
-        for (int left = bytesWanted / sizeof(float); left > 0; left -= SamplesAtOnce)
+        var samples = stackalloc float[SamplesAtOnce];
+        for (var left = bytesWanted / sizeof(float); left > 0; left -= SamplesAtOnce)
         {
-            int count = Math.Min(left, SamplesAtOnce);
+            var count = Math.Min(left, SamplesAtOnce);
             GCHandle<SampleMixer>.FromIntPtr(mixer).Target.Fill(new(samples, count));
             SDL_PutAudioStreamData(stream, (nint)samples, count * sizeof(float));
         }

@@ -31,7 +31,7 @@ internal sealed unsafe class GameWindow : IDisposable
         if (_context is null)
         {
             Sdl.StopVideo();
-            string packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
+            var packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
             throw new CannotStartException($"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}.");
         }
         SDL_SetWindowPosition(_window, place.x, place.y);
@@ -104,7 +104,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         SDL_Rect screen = default;
         SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen);
-        int unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.h * ShareOfScreenHeight / 16, screen.w / 9));
+        var unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.h * ShareOfScreenHeight / 16, screen.w / 9));
         var (width, height) = wanted ?? new(9 * unit, 16 * unit);
         int left = screen.x + Math.Max(0, (screen.w - width) / 2), top = screen.y + Math.Max(0, (screen.h - height) / 2);
         return new() { x = left, y = top, w = width, h = height };
@@ -137,7 +137,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>From the pointer's place, in the window's units from its upper left corner, to the middle of a pixel of the view.</summary>
     public Vector2 ToScreenPoint(float x, float y)
     {
-        float density = SDL_GetWindowPixelDensity(_window);
+        var density = SDL_GetWindowPixelDensity(_window);
         return new Vector2(MathF.Floor(x * density) + 0.5f, Size.Y - MathF.Floor(y * density) - 0.5f) - ViewCorner;
     }
 

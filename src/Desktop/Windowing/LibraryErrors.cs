@@ -13,8 +13,8 @@ internal static unsafe class LibraryErrors
 
     private static void SetHandler(string file, string setter)
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(file, out nint library)
-            && NativeLibrary.TryGetExport(library, setter, out nint set))
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(file, out var library)
+            && NativeLibrary.TryGetExport(library, setter, out var set))
         {
             ((delegate* unmanaged<delegate* unmanaged<int>, void>)set)(&Ignore);
         }

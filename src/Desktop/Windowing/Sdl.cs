@@ -43,7 +43,7 @@ internal static unsafe class Sdl
 
         // Left to itself, SDL would play on unseen where there is no display. X11 comes first because it tells of minimising
         // and always draws a title bar. Wayland is asked only where it is announced, as it complains on the console elsewhere.
-        bool hasWayland = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+        var hasWayland = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, hasWayland ? "windows,cocoa,x11,wayland"u8 : "windows,cocoa,x11"u8);
 
         // With this extension every quick click arrives twice under window managers that watch clicks, such as Openbox.

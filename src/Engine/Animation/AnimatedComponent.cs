@@ -25,7 +25,8 @@ public abstract class AnimatedComponent : Component
 
     internal void Tick(bool onlyIfJustStarted)
     {
-        if (onlyIfJustStarted && !_hasJustStarted) return;
+        if (onlyIfJustStarted && !_hasJustStarted)
+            return;
         var seconds = _hasJustStarted ? 0 : Unscaled ? Clock.UnscaledDelta : Clock.Delta;
         _hasJustStarted = false;
         Advance(seconds);

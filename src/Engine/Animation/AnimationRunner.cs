@@ -20,7 +20,8 @@ internal sealed class AnimationRunner
 
     public void Remove(AnimatedComponent component)
     {
-        if (_components.IndexOf(component) is >= 0 and var index) _components[index] = null;
+        if (_components.IndexOf(component) is >= 0 and var index)
+            _components[index] = null;
     }
 
     private void Tick(bool onlyIfJustStarted)

@@ -22,17 +22,21 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
     {
         _jumps++;
         time = Math.Clamp(time, 0, timeline.Duration);
-        if (time < Time) _nextCue = 0;
+        if (time < Time)
+            _nextCue = 0;
         Time = time;
-        while (_nextCue < timeline.Cues.Count && timeline.Cues[_nextCue].Time < Time - Tween.Tolerance) _nextCue++;
+        while (_nextCue < timeline.Cues.Count && timeline.Cues[_nextCue].Time < Time - Tween.Tolerance)
+            _nextCue++;
     }
 
     /// <summary>Advances, poses the nodes and raises the signals. Returns false if a signal's handler stopped the play or jumped.</summary>
     public bool Run(double seconds)
     {
         var end = Time + seconds;
-        if (ActiveLoop(end) is not { } loop) return RunTo(end);
-        if (!RunTo(Math.Max(Time, loop.Start))) return false;
+        if (ActiveLoop(end) is not { } loop)
+            return RunTo(end);
+        if (!RunTo(Math.Max(Time, loop.Start)))
+            return false;
         JumpTo(loop.BackTo);
         return RunTo(Time);
     }
@@ -42,7 +46,8 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
     {
         foreach (var loop in timeline.Loops)
         {
-            if (Time <= loop.End && end >= loop.Start && loop.Condition?.Invoke() != false) return loop;
+            if (Time <= loop.End && end >= loop.Start && loop.Condition?.Invoke() != false)
+                return loop;
         }
 
         return null;
@@ -74,7 +79,8 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
     {
         foreach (var (node, pose, start) in _tracks ??= [.. BindTracks()])
         {
-            if (Time >= start && node.Alive()) pose((float)Time - start);
+            if (Time >= start && node.Alive())
+                pose((float)Time - start);
         }
     }
 

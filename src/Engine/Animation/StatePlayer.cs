@@ -22,7 +22,8 @@ public sealed class StatePlayer : AnimatedComponent
         set
         {
             field = value;
-            if (_state is null) return;
+            if (_state is null)
+                return;
             Leave();
             PlayDefault();
         }
@@ -48,19 +49,23 @@ public sealed class StatePlayer : AnimatedComponent
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (_state is null) PlayDefault();
+        if (_state is null)
+            PlayDefault();
     }
 
     private void PlayDefault()
     {
-        if (Find(DefaultState) is { } state) Enter(state, 0);
+        if (Find(DefaultState) is { } state)
+            Enter(state, 0);
     }
 
     /// <summary>Starts a state at a share of its length: 1 shows its final pose.</summary>
     public void Play(string state, float at = 0)
     {
-        if (Find(state) is { } found) Enter(found, at);
-        else if (this.Alive()) Log.Warning($"\"{Node.Name}\" has no animation state \"{state}\".");
+        if (Find(state) is { } found)
+            Enter(found, at);
+        else if (this.Alive())
+            Log.Warning($"\"{Node.Name}\" has no animation state \"{state}\".");
     }
 
     /// <summary>Shows the pose inside the call instead of later in the frame.</summary>
@@ -105,11 +110,14 @@ public sealed class StatePlayer : AnimatedComponent
 
     private protected override void Advance(float seconds)
     {
-        if (FollowConditions()) return;
-        if (_state is not { } state || _playhead is not { } playhead) return;
+        if (FollowConditions())
+            return;
+        if (_state is not { } state || _playhead is not { } playhead)
+            return;
         var step = Math.Max(0, seconds * Speed);
         var beyondEnd = playhead.Time + step - state.Timeline.Duration;
-        if (!playhead.Run(step) || !playhead.IsAtEnd) return;
+        if (!playhead.Run(step) || !playhead.IsAtEnd)
+            return;
         if (state.Next is { } next)
         {
             Play(next);
@@ -127,11 +135,14 @@ public sealed class StatePlayer : AnimatedComponent
         for (var index = 0; index < States.Count; index++)
         {
             var state = States[index];
-            if (state.When?.Invoke(this) != true) _statesWhoseConditionHolds.Remove(state.Name);
-            else if (_statesWhoseConditionHolds.Add(state.Name)) due ??= state;
+            if (state.When?.Invoke(this) != true)
+                _statesWhoseConditionHolds.Remove(state.Name);
+            else if (_statesWhoseConditionHolds.Add(state.Name))
+                due ??= state;
         }
 
-        if (due is null || ReferenceEquals(due, _state)) return false;
+        if (due is null || ReferenceEquals(due, _state))
+            return false;
         Enter(due, 0);
         _playhead?.Pose();
         return true;

@@ -56,14 +56,16 @@ public sealed class Timeline(string name, float duration)
         var target = _target;
         return AddCue(new TimelineCue(time, find =>
         {
-            if (target(find) is { } node && node.Alive()) action(node);
+            if (target(find) is { } node && node.Alive())
+                action(node);
         }));
     }
 
     /// <summary>Calls the action with the first such component on the node or below it, if there is one.</summary>
     public Timeline Signal<T>(float time, Action<T> action) where T : Component => Signal(time, node =>
     {
-        if (node.GetBelow<T>() is { } receiver) action(receiver);
+        if (node.GetBelow<T>() is { } receiver)
+            action(receiver);
     });
 
     /// <summary>While the playhead is between start and end, and the condition holds or is absent, it jumps back.</summary>
@@ -77,14 +79,16 @@ public sealed class Timeline(string name, float duration)
     public Timeline Nest(float start, Timeline inner)
     {
         Tracks.AddRange(inner.Tracks.Select(track => track with { Start = track.Start + start }));
-        foreach (var cue in inner.Cues) AddCue(cue with { Time = cue.Time + start });
+        foreach (var cue in inner.Cues)
+            AddCue(cue with { Time = cue.Time + start });
         return this;
     }
 
     /// <summary>Adds the same tracks for several nodes, each told its index.</summary>
     public Timeline Each(int count, Action<Timeline, int> add)
     {
-        for (var index = 0; index < count; index++) add(this, index);
+        for (var index = 0; index < count; index++)
+            add(this, index);
         return this;
     }
 

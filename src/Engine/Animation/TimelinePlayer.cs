@@ -25,8 +25,10 @@ public sealed class TimelinePlayer : AnimatedComponent
         get => (float)(_playhead?.Time ?? 0);
         set
         {
-            if (Timeline is null || !this.Alive()) return;
-            if (_playhead?.Timeline != Timeline) _playhead = new Playhead(Timeline, FindNode);
+            if (Timeline is null || !this.Alive())
+                return;
+            if (_playhead?.Timeline != Timeline)
+                _playhead = new Playhead(Timeline, FindNode);
             _playhead.JumpTo(value);
             _playhead.Pose();
         }
@@ -35,7 +37,8 @@ public sealed class TimelinePlayer : AnimatedComponent
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (PlayOnActivation && !IsPlaying) Play();
+        if (PlayOnActivation && !IsPlaying)
+            Play();
     }
 
     public void Bind(string track, Node? node)
@@ -54,7 +57,8 @@ public sealed class TimelinePlayer : AnimatedComponent
     public void Play()
     {
         Stop();
-        if (Timeline is null) return;
+        if (Timeline is null)
+            return;
         _playhead = new Playhead(Timeline, FindNode);
         IsPlaying = true;
         HoldFirstFrame();
@@ -70,7 +74,8 @@ public sealed class TimelinePlayer : AnimatedComponent
 
     private protected override void Advance(float seconds)
     {
-        if (!IsPlaying || _playhead is not { } playhead || !playhead.Run(seconds) || !playhead.IsAtEnd) return;
+        if (!IsPlaying || _playhead is not { } playhead || !playhead.Run(seconds) || !playhead.IsAtEnd)
+            return;
         IsPlaying = false;
         Ended?.Invoke();
     }

@@ -25,7 +25,8 @@ public sealed class Mixer : IDisposable
     {
         var mixer = _current.Value;
         mixer._levels[(int)type] = Math.Clamp(decibels, QuietestLevel, LoudestLevel);
-        foreach (var voice in mixer._voices) voice.SetGroupGain(mixer.Gain(voice.Type));
+        foreach (var voice in mixer._voices)
+            voice.SetGroupGain(mixer.Gain(voice.Type));
     }
 
     /// <summary>Has the device get a clip ready, so that it is not late when first played.</summary>
@@ -38,10 +39,12 @@ public sealed class Mixer : IDisposable
     public static Voice Play(SoundClip clip, SoundType type, float volume = 1, float pitch = 1, float delay = 0, bool loop = false)
     {
         var mixer = _current.Value;
-        if (delay <= 0 && mixer.JustStarted(clip) is { } twin) return twin;
+        if (delay <= 0 && mixer.JustStarted(clip) is { } twin)
+            return twin;
         var voice = new Voice(clip, type, volume, pitch, Math.Max(0, delay), loop);
         mixer._voices.Add(voice);
-        if (!Clock.IsSuspended) voice.Update(mixer._device, 0, mixer.Gain(type));
+        if (!Clock.IsSuspended)
+            voice.Update(mixer._device, 0, mixer.Gain(type));
         return voice;
     }
 
@@ -55,16 +58,20 @@ public sealed class Mixer : IDisposable
         if (_isPaused != Clock.IsSuspended)
         {
             _isPaused = Clock.IsSuspended;
-            foreach (var voice in _voices) voice.SetPaused(_isPaused);
+            foreach (var voice in _voices)
+                voice.SetPaused(_isPaused);
         }
 
-        if (_isPaused) return;
-        foreach (var voice in _voices) voice.Update(_device, Clock.UnscaledDelta, Gain(voice.Type));
+        if (_isPaused)
+            return;
+        foreach (var voice in _voices)
+            voice.Update(_device, Clock.UnscaledDelta, Gain(voice.Type));
         _voices.RemoveAll(static voice => !voice.IsPlaying);
     }
 
     void IDisposable.Dispose()
     {
-        foreach (var voice in _voices) voice.Stop();
+        foreach (var voice in _voices)
+            voice.Stop();
     }
 }

@@ -14,7 +14,8 @@ public sealed class SilentAudio : IAudio
 
     public IPlayback Start(SoundClip clip, float gain, float pitch, bool loop)
     {
-        if (_started.Count == Remembered) _started.RemoveAt(0);
+        if (_started.Count == Remembered)
+            _started.RemoveAt(0);
         _started.Add(new SilentPlayback(clip, pitch, loop, Clock.RealTime) { Gain = gain });
         return _started[^1];
     }

@@ -40,11 +40,15 @@ public sealed class Voice
 
     internal void Update(IAudio device, float seconds, float groupGain)
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         HasJustStarted = false;
-        if (_playback is null) StartWhenDue(device, seconds, groupGain);
-        else if (_playback.Continue(seconds)) SetGroupGain(groupGain);
-        else Stop();
+        if (_playback is null)
+            StartWhenDue(device, seconds, groupGain);
+        else if (_playback.Continue(seconds))
+            SetGroupGain(groupGain);
+        else
+            Stop();
     }
 
     internal void SetGroupGain(float groupGain) => _playback?.Gain = Volume * groupGain;

@@ -10,8 +10,16 @@ public static class Log
     /// <summary>Raised for every line, on the thread that wrote it.</summary>
     public static event Action<LogEntry> Written
     {
-        add { lock (_journal.Value) _journal.Value.Listeners += value; }
-        remove { lock (_journal.Value) _journal.Value.Listeners -= value; }
+        add
+        {
+            lock (_journal.Value)
+                _journal.Value.Listeners += value;
+        }
+        remove
+        {
+            lock (_journal.Value)
+                _journal.Value.Listeners -= value;
+        }
     }
 
     /// <summary>Errors always carry their call stack; other lines only while a console wants it, since it is slow to take.</summary>

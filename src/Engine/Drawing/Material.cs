@@ -33,7 +33,7 @@ public sealed class Material
 
     internal Surface On(Mesh mesh)
     {
-        bool hasNoHoles = Shading == Shading.Lit || (Shading == Shading.Unlit && mesh.LeastOpacity >= 1);
+        var hasNoHoles = Shading == Shading.Lit || (Shading == Shading.Unlit && mesh.LeastOpacity >= 1);
         return new(Shading, Color, DepthTest, TwoSided, hasNoHoles && Color.A >= 1);
     }
 

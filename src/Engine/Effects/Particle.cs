@@ -25,7 +25,8 @@ internal struct Particle
             Velocity = Vector2.Transform(Velocity, turn);
         }
 
-        if (Place != before) Heading = Place - before;
+        if (Place != before)
+            Heading = Place - before;
     }
 
     /// <summary>Paints it round a screen point, with so many pixels to a design unit.</summary>

@@ -26,7 +26,8 @@ internal sealed class ParticleCloud
         foreach (ref var particle in Living)
         {
             particle.Move(style, seconds);
-            if (particle.Age < particle.Life) _particles[kept++] = particle;
+            if (particle.Age < particle.Life)
+                _particles[kept++] = particle;
         }
 
         Count = kept;
@@ -39,7 +40,8 @@ internal sealed class ParticleCloud
         var firstShare = style.Sweep == 0 ? Roll() : 0;
         for (var index = 0; index < count && Count < Most; index++)
         {
-            if (Count == _particles.Length) Array.Resize(ref _particles, Math.Max(Math.Max(8, style.Burst), 2 * Count));
+            if (Count == _particles.Length)
+                Array.Resize(ref _particles, Math.Max(Math.Max(8, style.Burst), 2 * Count));
             var degrees = style.Direction.At((index + firstShare) / count) + style.Sweep * time;
             _particles[Count++] = Bear(source, style, degrees) with { Birthplace = birthplace };
             _born++;

@@ -46,8 +46,10 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
         set
         {
             _scale = value;
-            if (Node is null) return;
-            foreach (var below in Systems(withChildren: true)) below._scale = value;
+            if (Node is null)
+                return;
+            foreach (var below in Systems(withChildren: true))
+                below._scale = value;
         }
     }
 
@@ -69,7 +71,8 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
     {
         base.OnEnable();
         Painters.Add(this);
-        if (PlayOnActivation) Restart();
+        if (PlayOnActivation)
+            Restart();
     }
 
     /// <summary>Starts a new run, also while one is going on.</summary>
@@ -89,12 +92,14 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 
     private void ForEach(bool withChildren, Action<Particles> action)
     {
-        foreach (var system in Systems(withChildren)) action(system);
+        foreach (var system in Systems(withChildren))
+            action(system);
     }
 
     private void Restart()
     {
-        if (!Style.StaysBehind && !Loops) _cloud.Clear();
+        if (!Style.StaysBehind && !Loops)
+            _cloud.Clear();
         IsEmitting = Node.ActiveInHierarchy;
         IsPaused = false;
         _hasBurst = false;
@@ -116,13 +121,16 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 
     private protected override void Advance(float seconds)
     {
-        if (IsPaused || !IsEmitting && Count == 0) return;
+        if (IsPaused || !IsEmitting && Count == 0)
+            return;
         FindCanvas();
         _cloud.Move(Style, seconds);
-        if (!IsEmitting) return;
+        if (!IsEmitting)
+            return;
         _time += seconds;
         Emit(seconds, Node.Position);
-        if (_time < Duration) return;
+        if (_time < Duration)
+            return;
         if (Loops)
         {
             _time %= Duration;
@@ -137,19 +145,24 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
     private void FindCanvas()
     {
         _canvas = Canvas.Of(Node);
-        if (_canvas is not null) _graphic ??= Node.Add(new CanvasGraphic(this));
+        if (_canvas is not null)
+            _graphic ??= Node.Add(new CanvasGraphic(this));
     }
 
     private void Emit(float seconds, Vector3 position)
     {
         var from = _lastPosition ?? position;
         _lastPosition = position;
-        if (_time < Style.Delay) return;
-        if (!_hasBurst) _cloud.Emit(this, Style.Burst, position, _time);
+        if (_time < Style.Delay)
+            return;
+        if (!_hasBurst)
+            _cloud.Emit(this, Style.Burst, position, _time);
         _hasBurst = true;
-        if (_time - seconds > Style.Delay + Style.EmitFor) return;
+        if (_time - seconds > Style.Delay + Style.EmitFor)
+            return;
         _owedByTime += Style.PerSecond * seconds;
-        if (Style.Spacing > 0 && Unit > 0) _owedByDistance += Vector3.Distance(from, position) / (Style.Spacing * Unit);
+        if (Style.Spacing > 0 && Unit > 0)
+            _owedByDistance += Vector3.Distance(from, position) / (Style.Spacing * Unit);
         var count = TakeWhole(ref _owedByTime) + TakeWhole(ref _owedByDistance);
 
         // The births are spread along the way that the node has come in this frame, so a trail has no gaps however fast it flies.
@@ -172,7 +185,8 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 
     void IWorldPainter.Paint(Brush brush, in Lens lens)
     {
-        if (_canvas is null && Count > 0) Paint(brush, lens.WorldToScreen, Unit * lens.PixelsPerUnit, 1);
+        if (_canvas is null && Count > 0)
+            Paint(brush, lens.WorldToScreen, Unit * lens.PixelsPerUnit, 1);
     }
 
     private void Paint(Brush brush, in Matrix4x4 worldToScreen, float pixels, float alpha)

@@ -6,7 +6,7 @@ internal static class Handlers
     /// <summary>The nearest enabled handler on the node or one of its ancestors.</summary>
     public static T? Above<T>(Node? node) where T : class
     {
-        for (; node != null; node = node.Parent)
+        for (; node is not null; node = node.Parent)
         {
             for (var i = 0; i < node.Components.Length; i++)
             {

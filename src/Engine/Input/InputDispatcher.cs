@@ -89,11 +89,11 @@ internal sealed class InputDispatcher(Queue<InputEvent> events)
             return;
 
         var clicked = press.Finish(position);
-        if (clicked != null && _clickedThisFrame.Add(clicked))
+        if (clicked is not null && _clickedThisFrame.Add(clicked))
             clicked.OnClick(press.At(position));
 
         // A button that closes its own dialog is deselected by that, and listeners would then mistake its click for one on the board.
-        var lostSelection = press.SelectedSomething && Selection.Current == null;
+        var lostSelection = press.SelectedSomething && Selection.Current is null;
         if (!lostSelection && Canvases.View.Contains(position))
             ClickAction.PerformAll();
     }

@@ -12,7 +12,7 @@ public static class Pointer
 
     public static bool PressedThisFrame => State.PressedThisFrame;
 
-    public static bool IsOverInterface => Canvases.Hit(Position) != null;
+    public static bool IsOverInterface => Canvases.Hit(Position) is not null;
 
     internal static PointerState State => _state.Value;
 

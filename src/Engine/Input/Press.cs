@@ -19,7 +19,7 @@ internal sealed class Press(Vector2 start)
     public void Begin()
     {
         var selected = Handlers.Above<Selectable>(_hit) ?? Canvases.Hit(start, blockersOnly: true) as Selectable;
-        SelectedSomething = selected != null;
+        SelectedSomething = selected is not null;
         Selection.Select(selected);
         _draggable = Handlers.Above<IDragHandler>(_hit);
         var target = Handlers.Above<IPressHandler>(_hit);

@@ -51,7 +51,7 @@ public sealed class Canvas : Component, IPainter
     }
 
     /// <summary>The nearest canvas on or above a node.</summary>
-    public static Canvas? Of(Node? node) => node == null ? null : node.Get<Canvas>() ?? Of(node.Parent);
+    public static Canvas? Of(Node? node) => node is null ? null : node.Get<Canvas>() ?? Of(node.Parent);
 
     protected override void OnAttach() => FaceCamera();
 

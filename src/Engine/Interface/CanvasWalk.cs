@@ -8,7 +8,7 @@ internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
     public void Run()
     {
         var inherited = new Inherited(Canvases.View, 1, true);
-        for (var above = canvas.Node.Parent; above != null; above = above.Parent)
+        for (var above = canvas.Node.Parent; above is not null; above = above.Parent)
             inherited = Through(above, inherited);
         Visit(canvas.Node, inherited);
     }
@@ -26,7 +26,7 @@ internal readonly struct CanvasWalk(Canvas canvas, List<Placement> found)
         for (var i = 0; i < node.ChildCount; i++)
         {
             var child = node.Child(i);
-            if (child.ActiveSelf && child.Get<Canvas>() == null)
+            if (child.ActiveSelf && child.Get<Canvas>() is null)
                 Visit(child, inherited);
         }
     }

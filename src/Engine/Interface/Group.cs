@@ -14,7 +14,7 @@ public sealed class Group : Component
 
     internal static bool AllowsInput(Node? node)
     {
-        for (; node != null; node = node.Parent)
+        for (; node is not null; node = node.Parent)
         {
             if (node.Get<Group>() is { Enabled: true, Interactable: false })
                 return false;

@@ -40,8 +40,10 @@ public sealed class Body : Component, IDrawnPose
         set
         {
             // Only a sleeping body must be woken for this; one that is awake reads its spin at the next step anyway.
-            if (IsSleeping) Change(ref _angularVelocity, value);
-            else _angularVelocity = value;
+            if (IsSleeping)
+                Change(ref _angularVelocity, value);
+            else
+                _angularVelocity = value;
         }
     }
 
@@ -66,8 +68,10 @@ public sealed class Body : Component, IDrawnPose
     /// <summary>Applies the collected force and the drag of one fixed step.</summary>
     internal void Accelerate()
     {
-        if (IsDynamic) _velocity = (_velocity + _force * (Clock.FixedStep / Mass)) * Numbers.Clamp01(1 - Drag * Clock.FixedStep);
-        else _velocity = _angularVelocity = default;
+        if (IsDynamic)
+            _velocity = (_velocity + _force * (Clock.FixedStep / Mass)) * Numbers.Clamp01(1 - Drag * Clock.FixedStep);
+        else
+            _velocity = _angularVelocity = default;
         _force = default;
     }
 
@@ -79,7 +83,8 @@ public sealed class Body : Component, IDrawnPose
 
     private void Change<T>(ref T setting, T value) where T : IEquatable<T>
     {
-        if (setting.Equals(value)) return;
+        if (setting.Equals(value))
+            return;
 
         setting = value;
         _solid?.Invalidate();

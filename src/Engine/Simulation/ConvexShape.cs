@@ -31,7 +31,7 @@ internal sealed class ConvexShape(Collider collider, Vector3[] points, float rad
     public Bounds BoundsAt(Vector3 position, Quaternion rotation, Vector3 scale)
     {
         Vector3 min = position, max = position;
-        for (int axis = 0; axis < 3; axis++)
+        for (var axis = 0; axis < 3; axis++)
         {
             var direction = Vector3.Transform(Vector3.Zero.WithElement(axis, 1), Quaternion.Conjugate(rotation));
             min[axis] += Vector3.Dot(Farthest(-direction, scale), direction);
@@ -41,7 +41,7 @@ internal sealed class ConvexShape(Collider collider, Vector3[] points, float rad
         return new Bounds(min, max);
     }
 
-    public float? DistanceAlong(Ray ray) => RayCast(ray.Origin, ray.Direction, out _, out float distance) ? distance : null;
+    public float? DistanceAlong(Ray ray) => RayCast(ray.Origin, ray.Direction, out _, out var distance) ? distance : null;
 
     public bool Overlaps(RigidBodyShape other) => NarrowPhase.Overlap(
         other, this, other.RigidBody!.Orientation, RigidBody!.Orientation, other.RigidBody.Position, RigidBody.Position);

@@ -11,8 +11,8 @@ internal static class MeshRay
         var corners = mesh.Vertices;
         var triangles = mesh.Triangles;
 
-        float nearest = float.PositiveInfinity;
-        for (int i = 0; i < triangles.Length; i += 3)
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < triangles.Length; i += 3)
         {
             var a = corners[triangles[i]].Position;
             var b = corners[triangles[i + 1]].Position;
@@ -27,9 +27,9 @@ internal static class MeshRay
     private static float ToTriangle(Vector3 origin, Vector3 direction, Vector3 firstEdge, Vector3 secondEdge)
     {
         Vector3 across = Vector3.Cross(direction, secondEdge), up = Vector3.Cross(origin, firstEdge);
-        float factor = 1 / Vector3.Dot(firstEdge, across);
+        var factor = 1 / Vector3.Dot(firstEdge, across);
         float u = Vector3.Dot(origin, across) * factor, v = Vector3.Dot(direction, up) * factor;
-        float distance = Vector3.Dot(secondEdge, up) * factor;
+        var distance = Vector3.Dot(secondEdge, up) * factor;
         return u >= 0 && v >= 0 && u + v <= 1 && distance >= 0 ? distance : float.PositiveInfinity;
     }
 }

@@ -24,9 +24,10 @@ public static class Physics
         foreach (var shape in PhysicsWorld.Current.ShapesAlong(ray))
         {
             var collider = shape.Collider;
-            if (!layers.IsEmpty && !IsAmong(collider.Node.Layer, layers)) continue;
+            if (!layers.IsEmpty && !IsAmong(collider.Node.Layer, layers))
+                continue;
 
-            float? onShape = shape.DistanceAlong(ray);
+            var onShape = shape.DistanceAlong(ray);
             Keep(ref grazed, collider, onShape);
             Keep(ref seen, collider, collider.Surface is { } mesh ? MeshRay.Distance(ray, mesh, collider.Node) : onShape);
         }
@@ -35,14 +36,16 @@ public static class Physics
 
         void Keep(ref Hit? nearest, Collider collider, float? distance)
         {
-            if (distance < (nearest?.Distance ?? maxDistance)) nearest = new Hit(collider, ray.At(distance.Value), distance.Value);
+            if (distance < (nearest?.Distance ?? maxDistance))
+                nearest = new Hit(collider, ray.At(distance.Value), distance.Value);
         }
     }
 
     private static bool IsAmong(Layer layer, ReadOnlySpan<Layer> layers)
     {
         foreach (var wanted in layers)
-            if (wanted == layer) return true;
+            if (wanted == layer)
+                return true;
         return false;
     }
 
@@ -51,7 +54,8 @@ public static class Physics
         var reach = Bounds.Around(default, halfExtents).Transformed(Matrix4x4.CreateFromQuaternion(rotation)).Extents;
         var found = new List<Collider>();
         foreach (var shape in PhysicsWorld.Current.ShapesNear(Bounds.Around(center, reach)))
-            if (!found.Contains(shape.Collider) && shape.OverlapsBox(center, halfExtents, rotation)) found.Add(shape.Collider);
+            if (!found.Contains(shape.Collider) && shape.OverlapsBox(center, halfExtents, rotation))
+                found.Add(shape.Collider);
         return found;
     }
 }

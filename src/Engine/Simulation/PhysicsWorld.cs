@@ -49,16 +49,19 @@ internal sealed class PhysicsWorld : IDisposable
 
     private void Refresh()
     {
-        foreach (var solid in _stale) solid.Refresh();
+        foreach (var solid in _stale)
+            solid.Refresh();
         _stale.Clear();
     }
 
     private void Step()
     {
         Refresh();
-        foreach (var solid in _solids) solid.BeforeStep();
+        foreach (var solid in _solids)
+            solid.BeforeStep();
         _world.Step(Clock.FixedStep, multiThread: false);
-        for (int i = 0; i < _solids.Count; i++) _solids[i].AfterStep();
+        for (var i = 0; i < _solids.Count; i++)
+            _solids[i].AfterStep();
     }
 
     /// <summary>Wakes the sleepers that a body has been put into, or has grown into.</summary>
@@ -68,7 +71,8 @@ internal sealed class PhysicsWorld : IDisposable
         {
             _world.DynamicTree.Query(_candidates, shape.WorldBoundingBox);
             foreach (var other in TakeCandidates())
-                if (Sleep.Of(other.RigidBody!) is { IsAsleep: true } sleeper && other.Overlaps(shape)) sleeper.Wake();
+                if (Sleep.Of(other.RigidBody!) is { IsAsleep: true } sleeper && other.Overlaps(shape))
+                    sleeper.Wake();
         }
     }
 
@@ -91,7 +95,8 @@ internal sealed class PhysicsWorld : IDisposable
     private List<ConvexShape> TakeCandidates()
     {
         _shapes.Clear();
-        foreach (var candidate in _candidates) _shapes.Add((ConvexShape)candidate);
+        foreach (var candidate in _candidates)
+            _shapes.Add((ConvexShape)candidate);
         _candidates.Clear();
         return _shapes;
     }

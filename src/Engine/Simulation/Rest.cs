@@ -12,11 +12,13 @@ internal static class Rest
     /// <summary>Brakes a body that touches something; one in flight is left alone.</summary>
     public static void Calm(RigidBody body)
     {
-        if (body.Contacts.Count == 0) return;
+        if (body.Contacts.Count == 0)
+            return;
 
         ref var motion = ref body.Data;
-        bool isSlow = motion.Velocity.Length() < SlowSpeed;
+        var isSlow = motion.Velocity.Length() < SlowSpeed;
         motion.AngularVelocity *= 1 - (RollingDrag + (isSlow ? SlowDrag : 0)) * Clock.FixedStep;
-        if (isSlow) motion.Velocity *= 1 - SlowDrag * Clock.FixedStep;
+        if (isSlow)
+            motion.Velocity *= 1 - SlowDrag * Clock.FixedStep;
     }
 }

@@ -32,9 +32,12 @@ internal sealed class Sleep(RigidBody native)
     /// <summary>To be called after each step in which the body was simulated.</summary>
     public void Watch(float speedBefore)
     {
-        if (speedBefore > WakingSpeed) WakeTouched();
-        if (HasLeftAnchor()) Stir();
-        else if (++_stillSteps >= StillSteps) FallAsleep();
+        if (speedBefore > WakingSpeed)
+            WakeTouched();
+        if (HasLeftAnchor())
+            Stir();
+        else if (++_stillSteps >= StillSteps)
+            FallAsleep();
     }
 
     private bool HasLeftAnchor() =>
@@ -47,13 +50,15 @@ internal sealed class Sleep(RigidBody native)
         _anchor = (native.Position, native.Orientation);
         _stillSteps = 0;
         IsAsleep = false;
-        foreach (var carried in _carried) carried.Wake();
+        foreach (var carried in _carried)
+            carried.Wake();
         _carried.Clear();
     }
 
     public void Wake()
     {
-        if (!IsAsleep || !native.IsValid) return;
+        if (!IsAsleep || !native.IsValid)
+            return;
 
         _stillSteps = 0;
         IsAsleep = false;
@@ -63,16 +68,19 @@ internal sealed class Sleep(RigidBody native)
 
     private void WakeTouched()
     {
-        foreach (var contact in native.Contacts) Other(contact).Wake();
+        foreach (var contact in native.Contacts)
+            Other(contact).Wake();
     }
 
     private void FallAsleep()
     {
-        if (native.Contacts.Count == 0 && native.AffectedByGravity) return;
+        if (native.Contacts.Count == 0 && native.AffectedByGravity)
+            return;
 
         foreach (var contact in native.Contacts)
         {
-            if (MayHold(contact) && !Other(contact)._carried.Contains(this)) Other(contact)._carried.Add(this);
+            if (MayHold(contact) && !Other(contact)._carried.Contains(this))
+                Other(contact)._carried.Add(this);
         }
 
         IsAsleep = true;
@@ -84,8 +92,9 @@ internal sealed class Sleep(RigidBody native)
         ref var data = ref contact.Handle.Data;
         float up = contact.Body2 == native ? 1 : -1;
         ReadOnlySpan<float> lifts = [data.Contact0.Normal.Y, data.Contact1.Normal.Y, data.Contact2.Normal.Y, data.Contact3.Normal.Y];
-        for (int i = 0; i < lifts.Length; i++)
-            if ((data.UsageMask >> i & 1) != 0 && lifts[i] * up > LeastLift) return true;
+        for (var i = 0; i < lifts.Length; i++)
+            if ((data.UsageMask >> i & 1) != 0 && lifts[i] * up > LeastLift)
+                return true;
         return false;
     }
 

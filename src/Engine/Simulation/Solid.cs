@@ -44,12 +44,14 @@ internal sealed class Solid : Component
 
     protected override void OnTransformChanged()
     {
-        if (!_isWritingPose) Invalidate();
+        if (!_isWritingPose)
+            Invalidate();
     }
 
     public void Invalidate()
     {
-        if (_isStale || _native is null) return;
+        if (_isStale || _native is null)
+            return;
 
         _isStale = true;
         _world!.QueueRefresh(this);
@@ -57,13 +59,14 @@ internal sealed class Solid : Component
 
     public void Refresh()
     {
-        if (!_isStale || _native is not { } native) return;
+        if (!_isStale || _native is not { } native)
+            return;
 
         _isStale = false;
         _body = Node.Get<Body>();
         native.MotionType = _body is null ? MotionType.Static : _body.IsDynamic ? MotionType.Dynamic : MotionType.Kinematic;
         native.AffectedByGravity = _body?.Gravity ?? false;
-        bool takesNewRoom = WasTeleported || _scale != Node.WorldScale || native.Shapes.Count == 0;
+        var takesNewRoom = WasTeleported || _scale != Node.WorldScale || native.Shapes.Count == 0;
         if (WasTeleported)
         {
             _poseBefore = _pose = (Node.Position, Node.Rotation);
@@ -73,8 +76,10 @@ internal sealed class Solid : Component
         (native.Position, native.Orientation) = _pose;
         RefreshShapes(native);
         _sleep!.Stir();
-        if (takesNewRoom) _world!.WakeOverlapping(native);
-        if (_body is not null) native.SetActivationState(true);
+        if (takesNewRoom)
+            _world!.WakeOverlapping(native);
+        if (_body is not null)
+            native.SetActivationState(true);
     }
 
     private void RefreshShapes(RigidBody native)
@@ -84,11 +89,13 @@ internal sealed class Solid : Component
             if (component is Collider { IsActiveAndEnabled: true } collider && _body?.Collisions != false)
                 _wanted.AddRange(collider.Shapes);
 
-        bool areSameShapes = HasWantedShapes(native);
-        if (areSameShapes && _scale == Node.WorldScale) return;
+        var areSameShapes = HasWantedShapes(native);
+        if (areSameShapes && _scale == Node.WorldScale)
+            return;
 
         _scale = Node.WorldScale;
-        foreach (var shape in _wanted) shape.Scale = _scale;
+        foreach (var shape in _wanted)
+            shape.Scale = _scale;
         if (!areSameShapes)
         {
             native.ClearShapes(MassInertiaUpdateMode.Preserve);
@@ -102,8 +109,9 @@ internal sealed class Solid : Component
 
     private bool HasWantedShapes(RigidBody native)
     {
-        bool isEqual = native.Shapes.Count == _wanted.Count;
-        for (int i = 0; isEqual && i < _wanted.Count; i++) isEqual = native.Shapes[i] == _wanted[i];
+        var isEqual = native.Shapes.Count == _wanted.Count;
+        for (var i = 0; isEqual && i < _wanted.Count; i++)
+            isEqual = native.Shapes[i] == _wanted[i];
         return isEqual;
     }
 
@@ -111,17 +119,20 @@ internal sealed class Solid : Component
     private JSymmetricMatrix Inertia()
     {
         var bounds = Bounds.Around(default, new Vector3(SmallestSize));
-        foreach (var shape in _wanted) bounds = bounds.Including(shape.BoundsAt(default, Quaternion.Identity, _scale));
+        foreach (var shape in _wanted)
+            bounds = bounds.Including(shape.BoundsAt(default, Quaternion.Identity, _scale));
         var square = bounds.Size * bounds.Size * (Body.Mass / 12);
         return JSymmetricMatrix.CreateScale(square.Y + square.Z, square.X + square.Z, square.X + square.Y);
     }
 
     public void BeforeStep()
     {
-        if (_body is null || _native is null) return;
+        if (_body is null || _native is null)
+            return;
 
         _body.Accelerate();
-        if (!IsSimulated) return;
+        if (!IsSimulated)
+            return;
 
         _native.Data.Velocity = _body.Velocity;
         _native.Data.AngularVelocity = _body.AngularVelocity;
@@ -131,7 +142,8 @@ internal sealed class Solid : Component
     public void AfterStep()
     {
         _poseBefore = _pose;
-        if (!IsSimulated) return;
+        if (!IsSimulated)
+            return;
 
         var native = _native!;
         _sleep!.Watch(_body!.Velocity.Length());
@@ -140,13 +152,15 @@ internal sealed class Solid : Component
         Node.SetPose(native.Position, native.Orientation);
         _isWritingPose = false;
         _pose = (Node.Position, Node.Rotation);
-        if (!IsSimulated) _poseBefore = _pose;
+        if (!IsSimulated)
+            _poseBefore = _pose;
     }
 
     public bool TryInterpolate(out Vector3 position, out Quaternion rotation)
     {
         (position, rotation) = _pose;
-        if (!IsSimulated || _poseBefore == _pose || WasTeleported) return false;
+        if (!IsSimulated || _poseBefore == _pose || WasTeleported)
+            return false;
 
         position = Vector3.Lerp(_poseBefore.Position, position, Clock.FixedAlpha);
         rotation = Quaternion.Slerp(_poseBefore.Rotation, rotation, Clock.FixedAlpha);
@@ -155,7 +169,8 @@ internal sealed class Solid : Component
 
     protected override void OnDisable()
     {
-        if (_native is null) return;
+        if (_native is null)
+            return;
 
         _sleep!.Stir();
         _native.ClearShapes(MassInertiaUpdateMode.Preserve);

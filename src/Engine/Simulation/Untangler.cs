@@ -16,7 +16,8 @@ internal sealed class Untangler : INarrowPhaseFilter
     public bool Filter(
         RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
-        if (penetration < DeepContact) return true;
+        if (penetration < DeepContact)
+            return true;
 
         var first = shapeA.RigidBody!;
         var second = shapeB.RigidBody!;

@@ -28,13 +28,16 @@ public sealed class Curve
 
     public float Evaluate(float time)
     {
-        if (_keys.Length == 0) return 0;
-        if (time <= _keys[0].Time) return _keys[0].Value;
+        if (_keys.Length == 0)
+            return 0;
+        if (time <= _keys[0].Time)
+            return _keys[0].Value;
         for (var index = 1; index < _keys.Length; index++)
         {
             var from = _keys[index - 1];
             var to = _keys[index];
-            if (time < to.Time) return float.Lerp(from.Value, to.Value, to.Ease.At((time - from.Time) / (to.Time - from.Time)));
+            if (time < to.Time)
+                return float.Lerp(from.Value, to.Value, to.Ease.At((time - from.Time) / (to.Time - from.Time)));
         }
 
         return _keys[^1].Value;

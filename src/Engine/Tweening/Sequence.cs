@@ -26,7 +26,8 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
 
     public Sequence Prepend(Tween? step)
     {
-        if (step is null) return this;
+        if (step is null)
+            return this;
         var shift = step.EndTime;
         Place(0, step, shiftOthers: shift);
         _lastAppended += shift;
@@ -43,25 +44,31 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
 
     private Sequence Place(double start, Tween? step, double? shiftOthers = null)
     {
-        if (step is null) return this;
-        if (step.IsEndless) throw new ArgumentException("An endless tween cannot be a step. Loop the sequence instead.", nameof(step));
-        if (step.Parent is not null) throw new ArgumentException("A tween can be a step of one sequence only.", nameof(step));
+        if (step is null)
+            return this;
+        if (step.IsEndless)
+            throw new ArgumentException("An endless tween cannot be a step. Loop the sequence instead.", nameof(step));
+        if (step.Parent is not null)
+            throw new ArgumentException("A tween can be a step of one sequence only.", nameof(step));
         step.Parent = this;
         if (shiftOthers is { } shift)
         {
-            for (var index = 0; index < _steps.Count; index++) _steps[index] = _steps[index] with { Start = _steps[index].Start + shift };
+            for (var index = 0; index < _steps.Count; index++)
+                _steps[index] = _steps[index] with { Start = _steps[index].Start + shift };
             _length += shift;
         }
 
         _steps.Insert(shiftOthers is null ? _steps.Count : 0, new Step(start, step));
-        if (step.Rounds > 0) _length = Math.Max(_length, start + step.EndTime);
+        if (step.Rounds > 0)
+            _length = Math.Max(_length, start + step.EndTime);
         _inOrder = null;
         return this;
     }
 
     private Step[] InOrder()
     {
-        if (_inOrder is not null) return _inOrder;
+        if (_inOrder is not null)
+            return _inOrder;
         _inOrder = [.. _steps.Where(step => step.Tween.Rounds > 0).OrderBy(step => step.Begin)];
         _marks = [.. _inOrder.SelectMany(step => new[] { step.Begin, step.End }).Distinct().Order()];
         return _inOrder;
@@ -80,7 +87,8 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
         // Stopping at every start and end keeps callbacks in order and start values right, however long the frame.
         foreach (var mark in _marks)
         {
-            if (mark > _shown && mark < time - Tolerance && !ShowLater(steps, mark, pass)) return;
+            if (mark > _shown && mark < time - Tolerance && !ShowLater(steps, mark, pass))
+                return;
         }
 
         ShowLater(steps, time, pass);
@@ -91,12 +99,16 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
         _shown = time;
         foreach (var step in steps)
         {
-            if (step.Begin > time + Tolerance * 2) break;
-            if (step.Tween.IsComplete || !step.Tween.IsActive) continue;
+            if (step.Begin > time + Tolerance * 2)
+                break;
+            if (step.Tween.IsComplete || !step.Tween.IsActive)
+                continue;
             var isOver = step.End <= time + Tolerance * 2 + _length * 1e-7;
             step.Tween.Seek(isOver ? step.Tween.EndTime : Math.Max(time, step.Begin) - step.Start, pass);
-            if (isOver && step.Tween.IsActive && !pass.IsInterrupted) step.Tween.Finish(pass.Callbacks);
-            if (pass.IsInterrupted || !IsActive) return false;
+            if (isOver && step.Tween.IsActive && !pass.IsInterrupted)
+                step.Tween.Finish(pass.Callbacks);
+            if (pass.IsInterrupted || !IsActive)
+                return false;
         }
 
         return true;
@@ -107,7 +119,8 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
         _shown = time;
         for (var index = steps.Length - 1; index >= 0; index--)
         {
-            if (steps[index].End > time && steps[index].Tween.HasEntered) steps[index].Tween.Seek(time - steps[index].Start, pass);
+            if (steps[index].End > time && steps[index].Tween.HasEntered)
+                steps[index].Tween.Seek(time - steps[index].Start, pass);
         }
     }
 
@@ -115,13 +128,16 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
     {
         _shown = 0;
         var steps = InOrder();
-        for (var index = steps.Length - 1; index >= 0; index--) steps[index].Tween.Rewind(pass);
+        for (var index = steps.Length - 1; index >= 0; index--)
+            steps[index].Tween.Rewind(pass);
     }
 
     private protected override void StartOver(Pass pass)
     {
-        if (LoopKind == LoopKind.Incremental) ForgetStartOfSteps();
-        else Undo(pass);
+        if (LoopKind == LoopKind.Incremental)
+            ForgetStartOfSteps();
+        else
+            Undo(pass);
     }
 
     internal override void ForgetStart()
@@ -133,12 +149,14 @@ public sealed class Sequence() : Tween(null, Ease.Linear)
     private void ForgetStartOfSteps()
     {
         _shown = 0;
-        foreach (var step in _steps) step.Tween.ForgetStart();
+        foreach (var step in _steps)
+            step.Tween.ForgetStart();
     }
 
     private protected override void KillSteps()
     {
-        for (var index = 0; index < _steps.Count; index++) _steps[index].Tween.Kill();
+        for (var index = 0; index < _steps.Count; index++)
+            _steps[index].Tween.Kill();
     }
 
     private readonly record struct Step(double Start, Tween Tween)

@@ -82,7 +82,8 @@ public abstract class Tween
     /// <summary>Shows the pose at a time after the delay. Callbacks on the way do not run.</summary>
     public void Goto(float time, bool play = false)
     {
-        if (!IsActive) return;
+        if (!IsActive)
+            return;
         IsPaused = !play;
         _interruptions++;
         _time = DelayTime + Math.Max(0, time);
@@ -92,19 +93,23 @@ public abstract class Tween
     /// <summary>Jumps to the end and ends as completed. Without <paramref name="callbacks"/> only the kill callbacks run.</summary>
     public void Complete(bool callbacks = true)
     {
-        if (!IsActive || IsComplete || IsEndless) return;
+        if (!IsActive || IsComplete || IsEndless)
+            return;
         RestartAtEnd = false;
         _interruptions++;
         _time = EndTime;
         var interruptions = _interruptions;
         Seek(_time, new Pass(this, callbacks, isUnstoppable: true));
-        if (IsActive && !IsComplete && (interruptions == _interruptions || _time >= EndTime)) Finish(callbacks);
+        if (IsActive && !IsComplete && (interruptions == _interruptions || _time >= EndTime))
+            Finish(callbacks);
     }
 
     public void Kill(bool complete = false)
     {
-        if (complete) Complete();
-        if (!IsActive) return;
+        if (complete)
+            Complete();
+        if (!IsActive)
+            return;
         IsActive = false;
         _interruptions++;
         KillSteps();
@@ -117,8 +122,10 @@ public abstract class Tween
     /// <summary>Waits until the tween has ended and says how. Cancelling ends only the wait.</summary>
     public async Task<TweenEnd> End(CancellationToken token = default)
     {
-        if (token.IsCancellationRequested) return TweenEnd.Cancelled;
-        if (!IsActive || IsComplete) return Outcome;
+        if (token.IsCancellationRequested)
+            return TweenEnd.Cancelled;
+        if (!IsActive || IsComplete)
+            return Outcome;
         var waiter = new TaskCompletionSource<TweenEnd>();
         (_waiters ??= []).Add(waiter);
         using var cancellation = token.Register(() => waiter.TrySetResult(TweenEnd.Cancelled));
@@ -132,37 +139,50 @@ public abstract class Tween
         var waiters = _waiters;
         var outcome = Outcome;
         _waiters = null;
-        if (waiters is null) return;
-        foreach (var waiter in waiters) waiter.TrySetResult(outcome);
+        if (waiters is null)
+            return;
+        foreach (var waiter in waiters)
+            waiter.TrySetResult(outcome);
     }
 
     /// <summary>One frame of a tween that is not a step of a sequence.</summary>
     internal void Advance(float seconds)
     {
-        if (HasLostTarget || Link?.Breaks(this) == true) Kill();
-        if (!IsPlaying) return;
+        if (HasLostTarget || Link?.Breaks(this) == true)
+            Kill();
+        if (!IsPlaying)
+            return;
         _time += seconds;
         var pass = new Pass(this, callbacks: true);
         Seek(_time, pass);
-        if (pass.IsInterrupted || _time < EndTime - Tolerance) return;
-        if (RestartAtEnd) Restart();
-        else Finish(callbacks: true);
+        if (pass.IsInterrupted || _time < EndTime - Tolerance)
+            return;
+        if (RestartAtEnd)
+            Restart();
+        else
+            Finish(callbacks: true);
     }
 
     /// <summary>Shows the pose at a time that includes the delay, passing through the end of every round on the way.</summary>
     internal void Seek(double time, Pass pass)
     {
-        if (HasLostTarget) Kill();
-        if (!IsActive || Rounds <= 0) return;
-        if (time < EndTime - Tolerance) IsComplete = false;
-        if (time < DelayTime - Tolerance) Rewind(pass);
-        else if (Enter(pass) && ShowRounds(time, pass) && pass.Callbacks) Raise(OnUpdate);
+        if (HasLostTarget)
+            Kill();
+        if (!IsActive || Rounds <= 0)
+            return;
+        if (time < EndTime - Tolerance)
+            IsComplete = false;
+        if (time < DelayTime - Tolerance)
+            Rewind(pass);
+        else if (Enter(pass) && ShowRounds(time, pass) && pass.Callbacks)
+            Raise(OnUpdate);
     }
 
     /// <summary>Takes back all that was shown, so that the tween can run again.</summary>
     internal void Rewind(Pass pass)
     {
-        if (!_hasEntered || !IsActive || HasLostTarget) return;
+        if (!_hasEntered || !IsActive || HasLostTarget)
+            return;
         _hasEntered = false;
         IsComplete = false;
         _round = 0;
@@ -174,12 +194,16 @@ public abstract class Tween
         if (!_hasEntered)
         {
             _hasEntered = true;
-            if (pass.Callbacks) Raise(OnStart);
-            if (HasLostTarget) Kill();
-            if (!IsActive || pass.IsInterrupted) return false;
+            if (pass.Callbacks)
+                Raise(OnStart);
+            if (HasLostTarget)
+                Kill();
+            if (!IsActive || pass.IsInterrupted)
+                return false;
         }
 
-        if (!_hasReadStart) ReadStart();
+        if (!_hasReadStart)
+            ReadStart();
         _hasReadStart = true;
         return true;
     }
@@ -189,11 +213,14 @@ public abstract class Tween
         var isAtEnd = time >= EndTime - Tolerance || Duration <= 0;
         var rounds = isAtEnd ? Rounds : Math.Max(0, time - DelayTime) / Duration;
         var round = isAtEnd ? Rounds - 1 : (int)(rounds + Tolerance / Duration);
-        if (!IsEndless) round = Math.Min(round, Rounds - 1);
+        if (!IsEndless)
+            round = Math.Min(round, Rounds - 1);
         for (_round = Math.Min(_round, round); _round < round; _round++)
         {
-            if (!ShowRound(1, pass)) return false;
-            if (LoopKind != LoopKind.Yoyo) StartOver(pass.Silent);
+            if (!ShowRound(1, pass))
+                return false;
+            if (LoopKind != LoopKind.Yoyo)
+                StartOver(pass.Silent);
         }
 
         return ShowRound((float)Math.Clamp(rounds - round, 0, 1), pass);
@@ -201,7 +228,8 @@ public abstract class Tween
 
     private bool ShowRound(float share, Pass pass)
     {
-        if (LoopKind == LoopKind.Yoyo && _round % 2 == 1) share = 1 - share;
+        if (LoopKind == LoopKind.Yoyo && _round % 2 == 1)
+            share = 1 - share;
         var progress = EaseCurve?.Evaluate(share * CurveLength(EaseCurve)) ?? NamedEase.At(share);
         Show(progress, LoopKind == LoopKind.Incremental ? _round : 0, pass);
         return IsActive && !pass.IsInterrupted;
@@ -212,10 +240,16 @@ public abstract class Tween
     internal void Finish(bool callbacks)
     {
         IsComplete = true;
-        if (callbacks) Raise(OnComplete);
-        if (!IsComplete) return; // The callback has started it over.
-        if (RunsAgain) ResumeWaiters();
-        else Kill();
+        if (callbacks)
+            Raise(OnComplete);
+
+        // The callback may have started it over.
+        if (!IsComplete)
+            return;
+        if (RunsAgain)
+            ResumeWaiters();
+        else
+            Kill();
     }
 
     /// <summary>Makes the next run go on from the values that it finds.</summary>

@@ -7,7 +7,8 @@ public sealed class TweenContainer : IDisposable
 
     public void Add(Tween? tween)
     {
-        if (tween is not { IsActive: true }) return;
+        if (tween is not { IsActive: true })
+            return;
         _tweens.Add(tween);
         tween.Killed += ended => _tweens.Remove(ended);
     }

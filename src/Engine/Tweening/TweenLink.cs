@@ -22,11 +22,13 @@ internal sealed class TweenLink : Component
 
     protected override void OnDisable()
     {
-        foreach (var (tween, _) in _tweens.Where(link => link.Value == LinkMode.KillOnDisable).ToArray()) tween.Kill();
+        foreach (var (tween, _) in _tweens.Where(link => link.Value == LinkMode.KillOnDisable).ToArray())
+            tween.Kill();
     }
 
     protected override void OnDestroy()
     {
-        foreach (var tween in _tweens.Keys.ToArray()) tween.Kill();
+        foreach (var tween in _tweens.Keys.ToArray())
+            tween.Kill();
     }
 }

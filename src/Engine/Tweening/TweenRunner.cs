@@ -29,7 +29,8 @@ internal sealed class TweenRunner
 
     private void ShowNew()
     {
-        for (; _shownCount < _tweens.Count; _shownCount++) Advance(_tweens[_shownCount], 0);
+        for (; _shownCount < _tweens.Count; _shownCount++)
+            Advance(_tweens[_shownCount], 0);
         _tweens.RemoveAll(static tween => !IsRunningAlone(tween));
         _shownCount = _tweens.Count;
     }
@@ -40,7 +41,8 @@ internal sealed class TweenRunner
     {
         try
         {
-            if (IsRunningAlone(tween)) tween.Advance(seconds);
+            if (IsRunningAlone(tween))
+                tween.Advance(seconds);
         }
         catch (Exception error)
         {

@@ -58,8 +58,10 @@ public static class TweenSettings
 
         public T Link(Node node, LinkMode mode = LinkMode.KillOnDestroy)
         {
-            if (node.Alive()) node.GetOrAdd<TweenLink>().Watch(tween, mode);
-            else tween.Target = node;
+            if (node.Alive())
+                node.GetOrAdd<TweenLink>().Watch(tween, mode);
+            else
+                tween.Target = node;
             return tween;
         }
 

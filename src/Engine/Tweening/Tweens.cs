@@ -30,7 +30,8 @@ public static class Tweens
     public static int Kill(object? target, bool complete = false)
     {
         var tweens = Of(target);
-        foreach (var tween in tweens) tween.Kill(complete);
+        foreach (var tween in tweens)
+            tween.Kill(complete);
         return tweens.Length;
     }
 
@@ -38,7 +39,8 @@ public static class Tweens
     {
         foreach (var tween in tweens)
         {
-            if (complete) tween.Complete(callbacks);
+            if (complete)
+                tween.Complete(callbacks);
             tween.Kill();
         }
     }

@@ -29,7 +29,8 @@ public sealed class ValueTween<T>(object? target, Func<T> read, Action<T> write,
 
     private protected override void ReadStart()
     {
-        if (!_hasFixedStart) _start = read();
+        if (!_hasFixedStart)
+            _start = read();
     }
 
     private protected override void Show(float progress, int roundsBefore, Pass pass) =>

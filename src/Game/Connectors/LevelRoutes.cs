@@ -75,7 +75,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
 
     private void GiveUpForRetry(RouteLocation to)
     {
-        if (Game == null)
+        if (Game is null)
             return;
         OfferSameLevel(to);
         scene.GiveUp();

@@ -111,7 +111,7 @@ public abstract class PlayConnector : BaseConnector
 
     protected void DisposeCurrentGame()
     {
-        if (Game == null)
+        if (Game is null)
             return;
         _disposableGame?.Dispose();
         Game = null;

@@ -20,7 +20,7 @@ public sealed class FirebaseMessagingController : Component
 
     private static void OnMessageReceived(PushMessage message)
     {
-        if ((message.Title ?? message.Body) != null)
+        if ((message.Title ?? message.Body) is not null)
             Log.Info($"Push message from {message.Sender}: {message.Title}: {message.Body}");
     }
 }

@@ -7,7 +7,7 @@ public sealed class LoadingProgress(Action<float> onReport) : IProgress<float>
 
     public void Report(float value)
     {
-        float progress = _last = Math.Clamp(value, _last, 1);
+        var progress = _last = Math.Clamp(value, _last, 1);
         MainThread.Post(() => onReport(progress));
     }
 }

@@ -50,7 +50,7 @@ internal static class GoldSpending
     /// <summary>Shows the bundle on a dialog's card, or removes the card if there is no bundle.</summary>
     public static void ShowOrRemove(this BasicBundleController card, Bundle? bundle)
     {
-        if (bundle == null)
+        if (bundle is null)
         {
             card.Node.Destroy();
             return;

@@ -17,7 +17,7 @@ public sealed class PlayerMixin(Store store)
     /// <summary>Null for a name that the inventory does not know.</summary>
     public Item? GetOrCreatItem(string itemName)
     {
-        if (!_itemCache.TryGetValue(itemName, out var item) && (item = store.Player.QueryItem(itemName)) != null)
+        if (!_itemCache.TryGetValue(itemName, out var item) && (item = store.Player.QueryItem(itemName)) is not null)
             _itemCache[itemName] = item;
         return item;
     }

@@ -28,7 +28,8 @@ public sealed class MixerTests : IDisposable
         Mixer.SetLevel(SoundType.BackGroundMusic, -20);
         Mixer.SetLevel(SoundType.SoundEffect, 20);
         Assert.Equal(0.05, _device.Started[0].Gain, 0.0001);
-        using (Clock.Suspend()) _host.Step(3);
+        using (Clock.Suspend())
+            _host.Step(3);
         Assert.True(_device.Started[0].Paused);
         _host.Step(0.9);
         Assert.True(voice.IsPlaying);

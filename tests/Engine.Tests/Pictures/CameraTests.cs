@@ -10,7 +10,7 @@ public sealed class CameraTests : IDisposable
     [InlineData(540, 960)]
     [InlineData(1080, 1920)]
     [InlineData(1300, 701)]
-    public void APointOfTheBoardGoesToTheInterfaceAndBack(int width, int height)
+    public void A_point_of_the_board_goes_to_the_interface_and_back(int width, int height)
     {
         Screen.Resize(width, height);
         var firstWell = new Vector3(-3.7044f, 2.1f, -2.114f);
@@ -23,7 +23,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void OverlaysKeepTheirOrderAndAreListedOnce()
+    public void Overlays_keep_their_order_and_are_listed_once()
     {
         Camera[] overlays = [.. "abcd".Select(name => new Node($"{name}").Add(new Camera()))];
         _board.AddOverlay(overlays[0]);

@@ -12,7 +12,7 @@ public sealed class FrameOrderTests : IDisposable
     private readonly Dictionary<Texture, string> _names = [];
 
     [Fact]
-    public void EverythingIsDrawnInItsPass()
+    public void Everything_is_drawn_in_its_pass()
     {
         _main.Node.Add(new CollectedObjects { RenderingLayerMask = 2 });
         _main.Node.Add(new MaterialPass { RenderingLayerMask = 3, Material = Material.Rim(Color.White) });
@@ -33,7 +33,7 @@ public sealed class FrameOrderTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsOffOrOutOfViewIsNotDrawn()
+    public void What_is_off_or_out_of_view_is_not_drawn()
     {
         var overlay = new Node("Overlay").Add(new Camera { Layers = LayerMask.Of(Layer.TopEffect) });
         _main.AddOverlay(overlay);
@@ -49,7 +49,7 @@ public sealed class FrameOrderTests : IDisposable
     }
 
     [Fact]
-    public void ShapesShareABatchUntilTextureOrClipChanges()
+    public void Shapes_share_a_batch_until_texture_or_clip_changes()
     {
         var list = new DrawList();
         var brush = new Brush(list) { Clip = new(0, 0, 100, 100) };

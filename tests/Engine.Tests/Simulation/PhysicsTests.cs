@@ -43,10 +43,13 @@ public sealed class PhysicsTests : IDisposable
         Assert.True(upper.IsSleeping);
 
         lower.Kinematic = true;
-        if (how == "collected") lower.Collisions = false;
+        if (how == "collected")
+            lower.Collisions = false;
         _host.Step(1);
-        if (how == "carried off") lower.Node.Position = new Vector3(3, 5, 0);
-        if (how == "destroyed") lower.Node.Destroy();
+        if (how == "carried off")
+            lower.Node.Position = new Vector3(3, 5, 0);
+        if (how == "destroyed")
+            lower.Node.Destroy();
         _host.Step(1);
 
         Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
@@ -55,12 +58,13 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Two_items_that_were_driven_through_each_other_come_apart()
     {
-        for (int pair = 0; pair < 40; pair++)
+        for (var pair = 0; pair < 40; pair++)
         {
             Body[] rods = [Tray.Rod(Rng.Rotation(), Vector3.UnitY), Tray.Rod(Rng.Rotation(), Vector3.UnitY + Rng.InUnitSphere() * 0.2f)];
             _host.Step(4);
             Assert.True(Physics.IsAtRest);
-            foreach (var rod in rods) rod.Node.Destroy();
+            foreach (var rod in rods)
+                rod.Node.Destroy();
         }
     }
 

@@ -8,7 +8,7 @@ internal static class Tray
     public static void Build()
     {
         Block(new Vector3(0, -2, 0), new Vector3(18, 4, 18));
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             Block(new Vector3(side * (Inside.Max.X + 2), 18, 0), new Vector3(4, 44, 18));
             Block(new Vector3(0, 18, side * (Inside.Max.Z + 2)), new Vector3(18, 44, 4));
@@ -29,7 +29,7 @@ internal static class Tray
     public static Body Rod(Quaternion rotation, Vector3 position)
     {
         var node = new Node("Rod") { Position = position, Rotation = rotation };
-        foreach (float x in new[] { -0.5f, 0, 0.5f })
+        foreach (var x in new[] { -0.5f, 0, 0.5f })
             node.Add(new BoxCollider { Center = new Vector3(x, 0, 0), Size = new Vector3(0.5f, 0.3f, 0.9f) });
         return node.Add<Body>();
     }
@@ -37,17 +37,19 @@ internal static class Tray
     /// <summary>Stacks the items in the air at free places, as a level does.</summary>
     public static Body[] Drop(int count)
     {
-        float lift = 1.2f;
+        var lift = 1.2f;
         return [.. Enumerable.Range(0, count).Select(number =>
         {
             var node = new Node("Item") { LocalScale = new Vector3(1.1f) };
             var extents = node.Add(new HullCollider { Hulls = Kind(number) }).Bounds.Extents;
-            for (int attempt = 1; ; attempt++)
+            for (var attempt = 1; ; attempt++)
             {
                 var place = new Vector3(Rng.Float(-3, 3), lift + Rng.Value, Rng.Float(-3.4f, 3.4f));
                 var turn = Rng.Rotation();
-                if (attempt % 8 == 0) lift += 0.5f;
-                if (Physics.OverlapBox(place, extents, turn).Count > 0) continue;
+                if (attempt % 8 == 0)
+                    lift += 0.5f;
+                if (Physics.OverlapBox(place, extents, turn).Count > 0)
+                    continue;
                 node.SetPose(place, turn);
                 return node.Add(new Body { AngularVelocity = Rng.InUnitSphere() * 5 });
             }

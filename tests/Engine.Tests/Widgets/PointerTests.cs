@@ -7,7 +7,7 @@ public sealed class PointerTests : CanvasFixture
     public PointerTests()
     {
         var click = new ClickAction();
-        click.Performed.Bind(() => _taken.AddRange(Selection.Current == null ? ["board"] : []));
+        click.Performed.Bind(() => _taken.AddRange(Selection.Current is null ? ["board"] : []));
         click.Enable();
     }
 

@@ -15,7 +15,7 @@ public sealed class TileDrawTests
     [InlineData("a", "a a a", "a")]
     [InlineData("null null", "null null null", "null")]
     [InlineData("", "", "null")]
-    public void TheLatestResultsDecideWhatCanBeDrawn(string options, string record, string possible)
+    public void The_latest_results_decide_what_can_be_drawn(string options, string record, string possible)
     {
         using var host = Host.Headless();
         var logic = new MagicTileSelectLogic(new() { LevelConfigs = [new(7, Words(options))] });

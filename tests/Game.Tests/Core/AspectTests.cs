@@ -6,7 +6,7 @@ namespace Vantrel.Game.Tests.Core;
 public sealed class AspectTests
 {
     [Fact]
-    public void AspectsRunInTheirDeclaredOrderAroundTheBodyAndMayReplaceItsArgument()
+    public void Aspects_run_in_their_declared_order_around_the_body_and_may_replace_its_argument()
     {
         var steps = new List<string>();
 
@@ -17,7 +17,7 @@ public sealed class AspectTests
     }
 
     [Fact]
-    public void AnOverrideAndItsBaseEachRunTheirOwnAspects()
+    public void An_override_and_its_base_each_run_their_own_aspects()
     {
         var steps = new List<string>();
 
@@ -27,7 +27,7 @@ public sealed class AspectTests
     }
 
     [Fact]
-    public void NoHandlerOfTheGameCarriesAnAspectThatNeverRuns()
+    public void No_handler_of_the_game_carries_an_aspect_that_never_runs()
     {
         const BindingFlags Own =
             BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -16,7 +16,7 @@ public sealed class ChannelTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void ACommandAssetFollowsOnlyItsLatestBinding()
+    public void A_command_asset_follows_only_its_latest_binding()
     {
         var asset = new ScriptableCommand();
         var enabled = new Value<bool>(true);
@@ -37,7 +37,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void TheRaceCountdownTicksOnceASecondWhileTimeStandsAndStopsAtZero()
+    public void The_race_countdown_ticks_once_a_second_while_time_stands_and_stops_at_zero()
     {
         var race = CoreAssets.MagicRace;
         race.RemainingTime.Value = TimeSpan.FromSeconds(2.5);
@@ -56,11 +56,11 @@ public sealed class ChannelTests : IDisposable
     [InlineData("-00:00:01", "00:00:00")]
     [InlineData("23:59:59", "23:59:59")]
     [InlineData("1.05:30:00", "1d 5h")]
-    public void RaceTimesTurnToDaysAfterADay(string time, string text) =>
+    public void Race_times_turn_to_days_after_a_day(string time, string text) =>
         Assert.Equal(text, MagicRaceChannel.FormatTime(TimeSpan.Parse(time)));
 
     [Fact]
-    public void VibrationStopsAsSoonAsItIsSwitchedOffAndStaysOffAfterARestart()
+    public void Vibration_stops_as_soon_as_it_is_switched_off_and_stays_off_after_a_restart()
     {
         static int PulsesAfterAMerge()
         {
@@ -82,7 +82,7 @@ public sealed class ChannelTests : IDisposable
     [InlineData("B", false, false)]
     [InlineData("C", true, false)]
     [InlineData(" ", true, false)]
-    public void AConfigurationSwitchesOnlyForItsOwnValueAndWhileItsConditionHolds(string value, bool condition, bool switchesOn)
+    public void A_configuration_switches_only_for_its_own_value_and_while_its_condition_holds(string value, bool condition, bool switchesOn)
     {
         var channel = new BoolReactiveChannel();
         var config = new ConditionalRemoteConfig
@@ -98,7 +98,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void AStoredSwitchIsRestoredAndADamagedOneCountsAsOff()
+    public void A_stored_switch_is_restored_and_a_damaged_one_counts_as_off()
     {
         CoreAssets.AdBreakActiveTask.Save(true);
         _game.Restart();
@@ -113,7 +113,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void CommittingASliceKeepsWhatOthersHaveSavedMeanwhile()
+    public void Committing_a_slice_keeps_what_others_have_saved_meanwhile()
     {
         var storage = LevelLayerGroupStorage.Shared;
         var slice = new StorableSlice<LevelLayerGroup, string?>(storage, record => record.Group, (record, name) => record.Group = name);
@@ -128,7 +128,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void AValueThatBuildsOnAnUnreadableRecordDoesNotReplaceTheStoredOne()
+    public void A_value_that_builds_on_an_unreadable_record_does_not_replace_the_stored_one()
     {
         var storage = LevelLayerGroupStorage.Shared;
         var slice = new StorableSlice<LevelLayerGroup, string?>(storage, record => record.Group, (record, name) => record.Group = name);
@@ -145,7 +145,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void ACanvasFollowsTheCameraThatItsAnchorHolds()
+    public void A_canvas_follows_the_camera_that_its_anchor_holds()
     {
         var canvas = new Node("Canvas").Add(new Canvas());
         canvas.Node.Add(new CanvasCameraReceiver { CameraAnchor = CoreAssets.UICamera });
@@ -164,11 +164,11 @@ public sealed class ChannelTests : IDisposable
     [InlineData("big_ASS_1", false)]
     [InlineData("Admin_01", false)]
     [InlineData("badminton", true)]
-    public void NicknamesAreCheckedWhateverTheirCase(string name, bool isAccepted) =>
+    public void Nicknames_are_checked_whatever_their_case(string name, bool isAccepted) =>
         Assert.Equal(isAccepted, Assets.Require<ForbiddenWordsValidator>(CoreAssets.ForbiddenWordsAddress).IsValidate(name));
 
     [Fact]
-    public void AMalformedPatternIsLoggedOnceAndTheOthersStillApply()
+    public void A_malformed_pattern_is_logged_once_and_the_others_still_apply()
     {
         _game.ExpectError("pattern is ignored");
         var validator = new ForbiddenWordsValidator { ForbiddenWordsAssets = [new() { Patterns = ["(", "bad"] }] };
@@ -178,7 +178,7 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
-    public void TheSceneWatcherRunsItsHandlersOnceAndKnowsAReturnFromALevel()
+    public void The_scene_watcher_runs_its_handlers_once_and_knows_a_return_from_a_level()
     {
         var watcher = SceneWatcher.Default;
         var changes = new List<string>();

@@ -8,7 +8,7 @@ public sealed class DependencyTests
     [InlineData(Lifetime.Singleton, true, true)]
     [InlineData(Lifetime.Scoped, true, false)]
     [InlineData(Lifetime.Transient, false, false)]
-    public void TheLifetimeDecidesWhoSharesAnInstance(Lifetime lifetime, bool withinAScope, bool acrossScopes)
+    public void The_lifetime_decides_who_shares_an_instance(Lifetime lifetime, bool withinAScope, bool acrossScopes)
     {
         var root = new DependencyCollection();
         var (first, second) = (new DependencyCollection(root), new DependencyCollection(root));
@@ -21,7 +21,7 @@ public sealed class DependencyTests
     }
 
     [Fact]
-    public void AScopeDisposesWhatItMadeOldestFirstButNoSingleton()
+    public void A_scope_disposes_what_it_made_oldest_first_but_no_singleton()
     {
         var root = new DependencyCollection();
         root.AddSingleton<Journal>().AddScoped<Inner>().AddScoped<Outer>();
@@ -34,7 +34,7 @@ public sealed class DependencyTests
     }
 
     [Fact]
-    public void TheFirstConstructorIsUsedAndGetsNullForWhatIsNotRegistered()
+    public void The_first_constructor_is_used_and_gets_null_for_what_is_not_registered()
     {
         var root = new DependencyCollection();
         root.AddScoped<TwoWays>();
@@ -44,7 +44,7 @@ public sealed class DependencyTests
     }
 
     [Fact]
-    public void ACycleIsReportedWithItsTypes()
+    public void A_cycle_is_reported_with_its_types()
     {
         var root = new DependencyCollection();
         root.AddScoped<Hen>().AddScoped<Egg>();
@@ -53,7 +53,7 @@ public sealed class DependencyTests
     }
 
     [Fact]
-    public void AScopeComponentStartsAfreshAfterBeingDisabledUnlessItBorrowsAProvider()
+    public void A_scope_component_starts_afresh_after_being_disabled_unless_it_borrows_a_provider()
     {
         using var host = Host.Headless();
         DependencyManager.Instance.AddScoped<Journal>();
@@ -72,7 +72,7 @@ public sealed class DependencyTests
     }
 
     [Fact]
-    public void AScriptableContainerKeepsTheLatestInstanceOfAType()
+    public void A_scriptable_container_keeps_the_latest_instance_of_a_type()
     {
         var container = new ScriptableContainer();
         Assert.Null(container.Resolve<string>());
@@ -102,7 +102,7 @@ public sealed class DependencyTests
 
     private sealed class TwoWays
     {
-        public TwoWays(Journal? journal) => CameEmptyHanded = journal == null;
+        public TwoWays(Journal? journal) => CameEmptyHanded = journal is null;
 
         public TwoWays() { }
 

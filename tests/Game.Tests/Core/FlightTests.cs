@@ -27,7 +27,7 @@ public sealed class FlightTests : IDisposable
     [Theory]
     [InlineData(14, new[] { 2, 4, 6, 8, 10, 14 }, 6)]
     [InlineData(3, new[] { 3 }, 3)]
-    public void CoinsRaiseTheCounterByExactlyTheRewardBeforeThePublisherGoesOn(int gold, int[] counts, int coins)
+    public void Coins_raise_the_counter_by_exactly_the_reward_before_the_publisher_goes_on(int gold, int[] counts, int coins)
     {
         _game.Player.AddItem(ItemNames.GoldCoins, 100);
         var seen = new List<int>();
@@ -47,7 +47,7 @@ public sealed class FlightTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ALandedPropIsShownExactlyAsTheProfileHasIt(bool wasTakenOffTheShownCount)
+    public void A_landed_prop_is_shown_exactly_as_the_profile_has_it(bool wasTakenOffTheShownCount)
     {
         _game.Player.AddItem(ItemNames.Magnet, 3);
         Director.Instance.SyncData();
@@ -65,7 +65,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void AJumpLandsOnTimeAndLeavesNothingBehind()
+    public void A_jump_lands_on_time_and_leaves_nothing_behind()
     {
         _game.Player.AddItem(ItemNames.Magnifier, 2);
         var children = _screen.ChildCount;

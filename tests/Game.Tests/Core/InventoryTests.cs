@@ -20,7 +20,7 @@ public sealed class InventoryTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void UsingTheLastPropDoesNotOfferMoreButTheNextPressDoes()
+    public void Using_the_last_prop_does_not_offer_more_but_the_next_press_does()
     {
         var router = new RecordingRouter();
         _game.Player.SetItemFreeCount(ItemNames.Magnifier, 1);
@@ -37,7 +37,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void APurchaseForGoldIsSavedAndRefusedOnceTheGoldIsShort()
+    public void A_purchase_for_gold_is_saved_and_refused_once_the_gold_is_short()
     {
         var purchase = _mixin.CreateGoldPurchase(ItemNames.Magnet, count: 2, price: 100)!;
         _mixin.SubscribeOnGoldPurchaseComplete(purchase);
@@ -54,14 +54,14 @@ public sealed class InventoryTests : IDisposable
     [InlineData(30, 6)]
     [InlineData(31, null)]
     [InlineData(100, 6)]
-    public void EveryTenthLevelBringsAPack(int level, int? pack)
+    public void Every_tenth_level_brings_a_pack(int level, int? pack)
     {
-        Assert.Equal(pack != null, GameMixin.CheckPackUnlock(_game.Player, level));
+        Assert.Equal(pack is not null, GameMixin.CheckPackUnlock(_game.Player, level));
         Assert.Equal(pack ?? 5, _game.Player.PackIds[^1]);
     }
 
     [Fact]
-    public void ABundleIsGrantedShownAndSavedUpToItsFirstUnknownLine()
+    public void A_bundle_is_granted_shown_and_saved_up_to_its_first_unknown_line()
     {
         Assert.True(PurchaseTask.Distribute([new(Things.Gold, 500), new(Things.UFO, 2)], "7"));
         Assert.False(PurchaseTask.Distribute([new(Things.Timer, 1), new((Things)99, 1), new(Things.Gold, 9)], "8"));
@@ -76,7 +76,7 @@ public sealed class InventoryTests : IDisposable
     [Theory]
     [InlineData(5, 1)]
     [InlineData(10, 3)]
-    public void AnOlderProfilesWaitingChestsBecomeGoodsOnce(int chests, int ofEachBooster)
+    public void An_older_profiles_waiting_chests_become_goods_once(int chests, int ofEachBooster)
     {
         _game.Player.StarChest.MigrateState = false;
         _game.Player.AddStar(chests * ChestRules.Stars + 7);
@@ -90,7 +90,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void TheEasterEggCatalogueCanBeSwitchedOnAndOff()
+    public void The_easter_egg_catalogue_can_be_switched_on_and_off()
     {
         var task = Assets.Require<EsterEggsTask>(LoadingSettings.EasterEggs);
         var usual = Database.Resolve<EntityData>();

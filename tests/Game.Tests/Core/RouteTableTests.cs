@@ -13,7 +13,7 @@ public sealed class RouteTableTests
     [InlineData("/a/:x /a/b", "/a/c", "Views/a/b")]
     [InlineData("/Help/*Page/ignored", "/Help/Hats/Blue", "Views/Help/Hats/Blue")]
     [InlineData("/Pause", "/Pause/Deeper", null)]
-    public void APathLeadsToTheAddressOfItsFirstMatchingPattern(string patterns, string path, string? address)
+    public void A_path_leads_to_the_address_of_its_first_matching_pattern(string patterns, string path, string? address)
     {
         var table = new RouteTable();
         Array.ForEach(patterns.Split(' '), pattern => table.Add(pattern));
@@ -25,7 +25,7 @@ public sealed class RouteTableTests
     }
 
     [Fact]
-    public void MatchingKeepsTheCallersOwnParameters()
+    public void Matching_keeps_the_callers_own_parameters()
     {
         var table = new RouteTable();
         table.Add("/:From/Store");
@@ -37,7 +37,7 @@ public sealed class RouteTableTests
     }
 
     [Fact]
-    public void ARemovedRouteMatchesNothingUntilItIsAddedAgain()
+    public void A_removed_route_matches_nothing_until_it_is_added_again()
     {
         var table = new RouteTable();
         table.Add("/Settings");
@@ -51,7 +51,7 @@ public sealed class RouteTableTests
     }
 
     [Fact]
-    public void AQueryReadsBackListsAndSurvivesBadText()
+    public void A_query_reads_back_lists_and_survives_bad_text()
     {
         var query = Router.CreateQuery(("NextLevel", 5));
         Assert.Equal("/GameVictory?NextLevel=5", new RouteLocation("/GameVictory", query).FullPath);

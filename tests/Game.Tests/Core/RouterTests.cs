@@ -42,7 +42,7 @@ public sealed class RouterTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ADialogCoversTheScreenBelowUntilItIsClosedEvenWhileTimeStands()
+    public void A_dialog_covers_the_screen_below_until_it_is_closed_even_while_time_stands()
     {
         Clock.TimeScale = 0;
         _router.Push("/Dialog");
@@ -61,7 +61,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void APanelEnteredAgainDuringItsExitStaysOpen()
+    public void A_panel_entered_again_during_its_exit_stays_open()
     {
         var dialog = (PanelView)Open("/Dialog");
         dialog.OnRouteLeaveAsync().Detach();
@@ -78,7 +78,7 @@ public sealed class RouterTests : IDisposable
     [InlineData("/Locked")]
     [InlineData("/Nowhere")]
     [InlineData("/Unbuilt")]
-    public void ARefusedReplaceClosesTheDialogAndGivesTheTapsBackToTheScreenBelow(string path)
+    public void A_refused_replace_closes_the_dialog_and_gives_the_taps_back_to_the_screen_below(string path)
     {
         var dialog = Open("/Dialog");
 
@@ -94,7 +94,7 @@ public sealed class RouterTests : IDisposable
     [InlineData("/Locked")]
     [InlineData("/Nowhere")]
     [InlineData("/Shy")]
-    public void APushThatComesToNothingLeavesTheScreenTakingTaps(string path)
+    public void A_push_that_comes_to_nothing_leaves_the_screen_taking_taps(string path)
     {
         Open(path);
 
@@ -104,14 +104,14 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void ARouteWithoutItsTemplateIsReportedAndPausesNothing()
+    public void A_route_without_its_template_is_reported_and_pauses_nothing()
     {
         Assert.Contains("Views/Unbuilt", Assert.ThrowsAny<Exception>(() => _router.Push("/Unbuilt")).Message);
         Assert.Equal("Home", Tap()?.Node.Name);
     }
 
     [Fact]
-    public void OnePathPushedTwiceGetsTwoViewsThatCloseOneByOne()
+    public void One_path_pushed_twice_gets_two_views_that_close_one_by_one()
     {
         var (lower, upper) = (Open("/Dialog"), Open("/Dialog"));
         Assert.Same(upper, Tap());
@@ -125,7 +125,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void ADialogThatOpensAnotherAsItLeavesKeepsTheScreenBelowPaused()
+    public void A_dialog_that_opens_another_as_it_leaves_keeps_the_screen_below_paused()
     {
         var home = _router.CurrentView!;
         Open("/Prequel");
@@ -139,7 +139,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void AReplacingViewEntersOnlyAfterTheOldOneHasLeft()
+    public void A_replacing_view_enters_only_after_the_old_one_has_left()
     {
         var old = Open("/Dialog");
 
@@ -154,7 +154,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void GoingBackDuringAReplaceOpensNothing()
+    public void Going_back_during_a_replace_opens_nothing()
     {
         Open("/Dialog");
 
@@ -167,7 +167,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void AWatchingPageIsFullyInBeforeTheOldViewLeaves()
+    public void A_watching_page_is_fully_in_before_the_old_view_leaves()
     {
         var old = Open("/Dialog");
 
@@ -180,7 +180,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void TheLeaveGuardIsAskedByBackAndReplaceButNotByAPushOnTop()
+    public void The_leave_guard_is_asked_by_back_and_replace_but_not_by_a_push_on_top()
     {
         _mayLeaveGuarded = false;
         Open("/Guarded");
@@ -195,10 +195,10 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void AnInterceptorCanPutANavigationOff()
+    public void An_interceptor_can_put_a_navigation_off()
     {
         Action? goOn = null;
-        _router.InterceptorEvent += (from, to, processor) => (goOn = () => processor(from, to)) != null;
+        _router.InterceptorEvent += (from, to, processor) => (goOn = () => processor(from, to)) is not null;
 
         _router.Push("/Dialog");
         Assert.Equal(["/Home"], History);
@@ -208,7 +208,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public void MappedHandlersRunForTheirPatternAndAFailingOneDoesNotStopTheView()
+    public void Mapped_handlers_run_for_their_pattern_and_a_failing_one_does_not_stop_the_view()
     {
         var services = new ServiceCollection();
         services.AddService(_events);
@@ -224,7 +224,7 @@ public sealed class RouterTests : IDisposable
     }
 
     [Fact]
-    public async Task ThePageStageFollowsRoutesThatHaveOne()
+    public async Task The_page_stage_follows_routes_that_have_one()
     {
         Support.Init();
         var provider = new ScriptableServiceProvider();

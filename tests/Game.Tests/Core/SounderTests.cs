@@ -15,7 +15,7 @@ public sealed class SounderTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void SoundStaysOffAfterARestartAndTheMusicAskedForMeanwhileStartsWhenItIsSwitchedOn()
+    public void Sound_stays_off_after_a_restart_and_the_music_asked_for_meanwhile_starts_when_it_is_switched_on()
     {
         UIPreferences.MusicEnable = false;
         _game.Restart();
@@ -30,7 +30,7 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
-    public void MusicThatIsPlayingIsMutedAndGoesOnWithoutStartingOver()
+    public void Music_that_is_playing_is_muted_and_goes_on_without_starting_over()
     {
         Sounder.Play("MusicHome");
 
@@ -42,7 +42,7 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
-    public void StoppedMusicDoesNotComeBackWithTheSwitch()
+    public void Stopped_music_does_not_come_back_with_the_switch()
     {
         UIPreferences.MusicEnable = false;
         Sounder.Play("MusicHome");
@@ -54,7 +54,7 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
-    public void UnknownNamesPlayNothing()
+    public void Unknown_names_play_nothing()
     {
         Sounder.Play("NoSuchSound");
         Sounder.PlayAudioGroup("NoSuchGroup", 1);
@@ -64,7 +64,7 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
-    public void AShortRowIsSpreadOverTheSecondPitchCurve()
+    public void A_short_row_is_spread_over_the_second_pitch_curve()
     {
         Sounder.Instance.RepeatPlay(Row(), 3);
         _game.Run(1);
@@ -74,7 +74,7 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
-    public void ACancelledRowFallsSilentAndGivesItsSourcesBack()
+    public void A_cancelled_row_falls_silent_and_gives_its_sources_back()
     {
         using var cancellation = new CancellationTokenSource();
         Sounder.Instance.RepeatPlay(Row(), 5, cancellation.Token);

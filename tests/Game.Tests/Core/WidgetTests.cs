@@ -15,7 +15,7 @@ public sealed class WidgetTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void APropButtonSpendsFreeUsesFirstAndNothingOnceBothCountsAreGone()
+    public void A_prop_button_spends_free_uses_first_and_nothing_once_both_counts_are_gone()
     {
         var button = Add<Button>();
         var props = new ReactStore.Props();
@@ -41,7 +41,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(99, "99", 72, false)]
     [InlineData(100, "99+", 60, false)]
     [InlineData(0, "0", 80, true)]
-    public void ABoosterSlotShowsItsAmountOrAPlus(int amount, string text, float fontSize, bool showsPlus)
+    public void A_booster_slot_shows_its_amount_or_a_plus(int amount, string text, float fontSize, bool showsPlus)
     {
         var slot = Groove();
 
@@ -53,7 +53,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void ABoosterChosenAgainWhileItsMarkFadesKeepsTheMark()
+    public void A_booster_chosen_again_while_its_mark_fades_keeps_the_mark()
     {
         var slot = Groove();
         slot.Amount = 1;
@@ -68,7 +68,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void TheMultiplierFollowsThePointerAndStandsWhileItIsConfirmed()
+    public void The_multiplier_follows_the_pointer_and_stands_while_it_is_confirmed()
     {
         var pointer = Add<Image>().Rect;
         pointer.AnchoredPosition = new Vector2(-100, 0);
@@ -88,7 +88,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void AToastShownAgainStaysForItsFullTimeEvenWhileTimeStands()
+    public void A_toast_shown_again_stays_for_its_full_time_even_while_time_stands()
     {
         var toast = new Toast(Add<Group>());
         Clock.TimeScale = 0;
@@ -105,7 +105,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void ARewardPopsInAndCountsUp()
+    public void A_reward_pops_in_and_counts_up()
     {
         var reward = new RewardItem { Root = _canvas, BackgroundImage = Add<Image>(), ItemImage = Add<Image>(), ValueText = Add<Text>() };
 
@@ -122,7 +122,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData(-2, 4, 0)]
     [InlineData(3, 0, 0)]
     [InlineData(1, 4, 0.25)]
-    public void AChestsProgressStaysBetweenEmptyAndFull(int current, int total, float shown)
+    public void A_chests_progress_stays_between_empty_and_full(int current, int total, float shown)
     {
         var chest = new ChestPresentation();
 

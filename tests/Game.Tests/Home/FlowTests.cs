@@ -14,7 +14,7 @@ public sealed class FlowTests : IDisposable
     [Theory]
     [InlineData(false, "first 2,first 3,second 3")]
     [InlineData(true, "")]
-    public void ALazySubjectKeepsItsLastValueForTheFirstListenerUnlessItHasEnded(bool ends, string expected)
+    public void A_lazy_subject_keeps_its_last_value_for_the_first_listener_unless_it_has_ended(bool ends, string expected)
     {
         using var subject = new LazySubject<int>();
         List<string> heard = [];
@@ -31,7 +31,7 @@ public sealed class FlowTests : IDisposable
     }
 
     [Fact]
-    public void ALoadedTemplateShowsItsStepsPresentationWhileItIsEnabled()
+    public void A_loaded_template_shows_its_steps_presentation_while_it_is_enabled()
     {
         DependencyManager.Instance.AddScoped<Provision>().AddScoped<Loader>().AddScoped<Counter>();
         Assets.RegisterTemplate("Step", root => root.Add(new ShareDependencyScope()).Node.Add(new CounterView()));

@@ -12,7 +12,7 @@ public sealed class PhaseTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ASwitchedOffLogicStillResetsButNeitherCreatesNorStarts()
+    public void A_switched_off_logic_still_resets_but_neither_creates_nor_starts()
     {
         _runner.RegisterLogic(new Probe("a", _calls) { Enable = false }).RegisterLogic(null).RegisterLogic(new Probe("b", _calls));
 
@@ -25,7 +25,7 @@ public sealed class PhaseTests : IDisposable
     }
 
     [Fact]
-    public void ASwitchCountsAsItStandsWhenTheRunReachesItsLogic()
+    public void A_switch_counts_as_it_stands_when_the_run_reaches_its_logic()
     {
         Probe early = new("early", _calls), late = new("late", _calls) { Enable = false };
         _runner.RegisterLogic(new Probe("slow", _calls, seconds: 1)).RegisterLogic(early).RegisterLogic(late);
@@ -38,7 +38,7 @@ public sealed class PhaseTests : IDisposable
     }
 
     [Fact]
-    public void TheNextPlayCancelsWhatTheLastOneHasNotBegun()
+    public void The_next_play_cancels_what_the_last_one_has_not_begun()
     {
         _runner.RegisterLogic(new Probe("slow", _calls, seconds: 1)).RegisterLogic(new Probe("next", _calls));
         var abandoned = _runner.CreateQueue.Execute(_runner.CreateGameCancellationToken());
@@ -56,7 +56,7 @@ public sealed class PhaseTests : IDisposable
     [InlineData(5, true)]
     [InlineData(10, true)]
     [InlineData(11, false)]
-    public void ARangeSwitchesItsLogicUntilTheSceneEnds(int level, bool isOn)
+    public void A_range_switches_its_logic_until_the_scene_ends(int level, bool isOn)
     {
         var number = new IntReactiveChannel();
         var inRange = new BoolReactiveChannel();
@@ -78,7 +78,7 @@ public sealed class PhaseTests : IDisposable
     }
 
     [Fact]
-    public void TheChoiceBetweenTwoLogicsIsMadeOnce()
+    public void The_choice_between_two_logics_is_made_once()
     {
         var isTest = new BoolReactiveChannel { Value = true };
         var register = new ABScriptableRegister

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Tests.Logics;
 public sealed class TimerTests
 {
     [Fact]
-    public void ARepeatingTimerLeavesOutItsPausesAndIgnoresTheTimeScale()
+    public void A_repeating_timer_leaves_out_its_pauses_and_ignores_the_time_scale()
     {
         using var host = Host.Headless();
         var timer = Timer.CreateTimer("Break");

@@ -32,7 +32,8 @@ internal sealed class Board : IDisposable
         DataTables.Register();
         ModelReference[] models =
             [.. Database.Resolve<EntityData>().EntityReferences, .. Database.Resolve<MagicEntityData>().EntityReferences];
-        foreach (var model in models) Assets.RegisterTemplate(model.EntityAsset, Cube);
+        foreach (var model in models)
+            Assets.RegisterTemplate(model.EntityAsset, Cube);
         BuildBox();
         Container = new Node("Items") { Position = new Vector3(0, 1.2f, 0) };
         Stage = new Stage(Container, buildAreaMaxLength: 3.5f, buildAreaMaxWidth: 3);
@@ -71,7 +72,8 @@ internal sealed class Board : IDisposable
     private static void BuildBox()
     {
         Vector3[] blocks = [new(0, -9, 0), new(-13.1f, 8, 0), new(13.1f, 8, 0), new(0, 8, -13.55f), new(0, 8, 13.55f)];
-        foreach (var place in blocks) new Node("Box") { Position = place }.Add(new BoxCollider { Size = new Vector3(18) });
+        foreach (var place in blocks)
+            new Node("Box") { Position = place }.Add(new BoxCollider { Size = new Vector3(18) });
     }
 
     private void Hear<T>(Action<T>? show = null) where T : Message => Broker.Default.Subscribe<T>(message =>
@@ -84,7 +86,8 @@ internal sealed class Board : IDisposable
     {
         insert.Entity.Node.SetParent(new Node("Holder") { Position = new Vector3(0, 2.1f, -5.7f) });
         ((ICollectable)insert.Entity).OnCollect(Vector3.Zero, 0.25f);
-        foreach (var item in insert.MergeCollection ?? []) item.OnMatch(new Vector3(0, 2.1f, -5), 0.3f, 0, 3);
+        foreach (var item in insert.MergeCollection ?? [])
+            item.OnMatch(new Vector3(0, 2.1f, -5), 0.3f, 0, 3);
     }
 
     private static void Vanish(Node[] targets) => Array.ForEach(targets, target => target.SetActive(false));
@@ -95,7 +98,8 @@ internal sealed class Board : IDisposable
         var level = LevelFactory.CreateMainLevel(levelId);
         var factory = new EntityFactory(levelId);
         _mainGame = new MainGame(level, Stage, Container, factory);
-        if (tile is null) return Game = _mainGame;
+        if (tile is null)
+            return Game = _mainGame;
 
         Tiles.SetMagicNames(tile);
         return Game = new MagicTilesGame(_mainGame, _mainGame, new MagicTilesLevel(level), Tiles, Container, factory)
@@ -119,7 +123,8 @@ internal sealed class Board : IDisposable
 
     public void Tap(params IEnumerable<NormalEntity> items)
     {
-        foreach (var item in items.ToArray()) Game.Click(item);
+        foreach (var item in items.ToArray())
+            Game.Click(item);
     }
 
     public void TapSet() => Tap(Kinds.First(kind => kind[0] is not MagicEntity).Take(3));
@@ -138,16 +143,19 @@ internal sealed class Board : IDisposable
     public void Revive()
     {
         using var clean = new CleanOfBox(Bar.Contents, Bar.Return, Stage.AppearAgain);
-        if (Seconds <= 0) Game.GetComponent<ICountdown>()!.AddExtraTime(60);
-        else clean.Execute();
+        if (Seconds <= 0)
+            Game.GetComponent<ICountdown>()!.AddExtraTime(60);
+        else
+            clean.Execute();
         Game.Resurrection();
     }
 
     public void PlayToVictory()
     {
-        for (int moves = 0; moves < 200 && !Game.IsVictory; moves++)
+        for (var moves = 0; moves < 200 && !Game.IsVictory; moves++)
         {
-            if (Game.IsFailed) Revive();
+            if (Game.IsFailed)
+                Revive();
             Magnifier().Execute();
         }
 

@@ -32,7 +32,7 @@ public sealed class MagicTileTests : IDisposable
     [InlineData(MagicNames.Wind, 1)]
     public void Lightning_and_fire_take_further_sets_off_the_board(string tile, int sets)
     {
-        int before = _board.Start(7, tile).InBox.Length;
+        var before = _board.Start(7, tile).InBox.Length;
         _board.TapTile();
         Assert.Equal((sets, before - 3 * sets), (_board.Game.MatchNum, _board.InBox.Length));
     }
@@ -40,7 +40,7 @@ public sealed class MagicTileTests : IDisposable
     [Fact]
     public void Frost_holds_the_countdown_for_ten_seconds()
     {
-        int before = _board.Start(9, MagicNames.FrozenTime).Seconds;
+        var before = _board.Start(9, MagicNames.FrozenTime).Seconds;
         _board.TapTile();
         _board.Host.Step(12.5);
         Assert.Equal(before - 2, _board.Seconds);
@@ -49,7 +49,7 @@ public sealed class MagicTileTests : IDisposable
     [Fact]
     public void A_retry_during_the_frost_thaws_the_countdown_and_the_combo()
     {
-        int before = _board.Start(9, MagicNames.FrozenTime).Seconds;
+        var before = _board.Start(9, MagicNames.FrozenTime).Seconds;
         _board.TapTile();
         _board.Combo.IsFrozen = _board.Combo.IsPaused = true;
 
@@ -88,7 +88,8 @@ public sealed class MagicTileTests : IDisposable
     [InlineData(21, 60)]
     public void A_winning_streak_adds_groups_up_to_sixty_and_a_retry_drops_them(int streak, int groups)
     {
-        for (int win = 0; win < streak; win++) Director.Instance.Store.Player.AddWizardHatLevel();
+        for (var win = 0; win < streak; win++)
+            Director.Instance.Store.Player.AddWizardHatLevel();
 
         Assert.Equal(3 * groups, _board.Start(50, MagicNames.Lightning).InBox.Length);
         _board.Retry();
@@ -107,7 +108,8 @@ public sealed class MagicTileTests : IDisposable
     public void A_tile_drawn_for_a_retry_is_never_taken_out_as_a_normal_group()
     {
         _board.Start(2, MagicNames.FrozenTime);
-        foreach (var (node, entity) in _board.Game.Entities) node.Name = $"z{((NormalEntity)entity).Identifier}{node.SiblingIndex / 3}";
+        foreach (var (node, entity) in _board.Game.Entities)
+            node.Name = $"z{((NormalEntity)entity).Identifier}{node.SiblingIndex / 3}";
 
         _board.Tiles.SetMagicNames(MagicNames.Wind);
         _board.Retry();

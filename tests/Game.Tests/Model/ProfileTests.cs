@@ -30,7 +30,7 @@ public sealed class ProfileTests : IDisposable
 
         static string Chest(int total) =>
             $$"""{"totalValue":{{total}},"unlockedValue":0,"extraCount":0,"migrated":false,"lastAddedValue":{{total}}}""";
-        string expected = $$"""
+        var expected = $$"""
             {"nickName":"Ada","mainGameLevel":1,"currentMainLevelAttempts":0,"currentMainLevelFailTimes":0,
             "levelChest":{{Chest(1)}},"starChest":{{Chest(0)}},"starChestProgress":{{Chest(0)}},"packChest":{{Chest(1)}},
             "items":[0,0,0,0,0,0,0],"freeitems":[0,0,0,0,0,0,0],"packIds":[-1],"lastFewAveragePairMatchTime":[],"lastFewGameResults":[],
@@ -113,7 +113,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void A_loss_takes_the_hat_and_only_ten_results_are_remembered()
     {
-        for (int win = 0; win < 10; win++)
+        for (var win = 0; win < 10; win++)
         {
             Player.RecordGameResult(GameResults.Won);
             Player.AddWizardHatLevel();

@@ -19,14 +19,18 @@ public sealed class RandomPlayTests
     public void No_item_is_lost_or_doubled_and_each_end_is_announced_once(int seed)
     {
         using var board = new Board(seed);
-        for (int win = Rng.Int(0, 6); win > 0; win--) Director.Instance.Store.Player.AddWizardHatLevel();
+        for (var win = Rng.Int(0, 6); win > 0; win--)
+            Director.Instance.Store.Player.AddWizardHatLevel();
         board.Start(Rng.Int(2, 25), AnyTile());
 
-        for (int move = 0; move < 250; move++)
+        for (var move = 0; move < 250; move++)
         {
-            if (board.Game.IsVictory || Rng.Value < 0.01f) RetryWithAnotherTile(board);
-            else if (board.Game.IsFailed && Rng.Value < 0.6f) Revive(board);
-            else MakeAnyMove(board);
+            if (board.Game.IsVictory || Rng.Value < 0.01f)
+                RetryWithAnotherTile(board);
+            else if (board.Game.IsFailed && Rng.Value < 0.6f)
+                Revive(board);
+            else
+                MakeAnyMove(board);
             CheckTheBooks(board);
         }
 

@@ -19,7 +19,8 @@ public sealed class RulesTests : IDisposable
         Assert.Equal((15, 3, 90), (_board.InBox.Length, _board.Kinds.Length, _board.Seconds));
         Assert.Single(_board.Kinds, kind => kind[0].Identifier / 100 == 1);
 
-        for (int set = 0; set < 5; set++) _board.TapSet();
+        for (var set = 0; set < 5; set++)
+            _board.TapSet();
 
         Assert.Single(_board.Heard.OfType<Victory>());
         Assert.Equal(
@@ -105,7 +106,8 @@ public sealed class RulesTests : IDisposable
     public void The_combo_window_never_shrinks_below_one_and_a_half_seconds()
     {
         _board.Start(50);
-        for (int set = 0; set < 25; set++) _board.TapSet();
+        for (var set = 0; set < 25; set++)
+            _board.TapSet();
 
         _board.Host.Step(1.4);
         Assert.Equal(26, _board.Combo.ComboCount.Value);
@@ -139,9 +141,11 @@ public sealed class RulesTests : IDisposable
     {
         using var leaving = new CancellationTokenSource();
         var creation = _board.Prepare(8, tile).CreatAsync(leaving.Token);
-        for (int frame = 0; frame < frames; frame++) _board.Host.Step();
+        for (var frame = 0; frame < frames; frame++)
+            _board.Host.Step();
 
-        if (!byDisposal) leaving.Cancel();
+        if (!byDisposal)
+            leaving.Cancel();
         _board.DisposeGame();
         _board.Host.Step(1);
 
@@ -186,7 +190,7 @@ public sealed class RulesTests : IDisposable
     {
         Assets.RegisterTemplate("Guide", root =>
         {
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
                 Board.Cube(new Node(i % 2 == 0 ? "Apple" : "Banana", root) { LocalPosition = new Vector3(i - 3, 0, 0) });
         });
         using var game = new GuideGame(LevelFactory.CreateMainLevel(1), _board.Stage, _board.Container, "Guide");

@@ -84,7 +84,7 @@ public sealed class TableTests : IDisposable
     public void Every_layer_unlocks_a_pack_each_tenth_level()
     {
         var data = Database.Resolve<LevelData>();
-        foreach (string layer in new[] { " ", LevelLayer.High, "unknown", "unknown" })
+        foreach (var layer in new[] { " ", LevelLayer.High, "unknown", "unknown" })
         {
             data.ChooseLevelLayer(layer);
             Assert.Equal(layer == LevelLayer.High ? layer : LevelLayer.Default, data.CurrentLevelTable.TableName);

@@ -33,7 +33,7 @@ public sealed class ListViewTests : IDisposable
     [InlineData(10_000, 20_010, 1000, 16)]
     [InlineData(3, 500, 0, 3)]
     [InlineData(0, 0, 0, 0)]
-    public void OnlyVisibleRowsAreHandedOut(int rows, float offset, int first, int count)
+    public void Only_visible_rows_are_handed_out(int rows, float offset, int first, int count)
     {
         Show(rows);
         _list.ScrollPos = new(0, offset);
@@ -50,7 +50,7 @@ public sealed class ListViewTests : IDisposable
     [InlineData(50, 35, 700, Key.End, Key.PageUp)]
     [InlineData(50, 0, 0, Key.End, Key.Home)]
     [InlineData(5, 0, 0, Key.End, Key.Home)]
-    public void KeysMoveThePressedRowAndKeepItInView(int rows, int selected, float offset, params Key[] keys)
+    public void Keys_move_the_pressed_row_and_keep_it_in_view(int rows, int selected, float offset, params Key[] keys)
     {
         Show(rows);
         HeadlessGui.Current.Press("row 2");

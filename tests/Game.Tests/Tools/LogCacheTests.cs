@@ -21,7 +21,7 @@ public sealed class LogCacheTests : IDisposable
     }
 
     [Fact]
-    public void EachLineIsKeptOnceUnderItsLevel()
+    public void Each_line_is_kept_once_under_its_level()
     {
         LogCache.Initialized();
         LogCache.Start();
@@ -32,12 +32,12 @@ public sealed class LogCacheTests : IDisposable
         Assert.Equal(
             [(LogLevel.Error, "", "IOException: full"), (LogLevel.Info, "net", "up")],
             LogCache.LOGEntries.Select(entry => (entry.Level, entry.Tag, entry.Message)));
-        Assert.Contains($"{nameof(LogCacheTests)}:{nameof(EachLineIsKeptOnceUnderItsLevel)} ()", LogCache.LOGEntries[1].Stacktrace);
+        Assert.Contains($"{nameof(LogCacheTests)}:{nameof(Each_line_is_kept_once_under_its_level)} ()", LogCache.LOGEntries[1].Stacktrace);
         Assert.DoesNotContain(nameof(VirtualLogCat), LogCache.LOGEntries[1].Stacktrace);
     }
 
     [Fact]
-    public void CountsAndEntriesAgreeWhenManyThreadsOverfillTheCacheWhileItIsRead()
+    public void Counts_and_entries_agree_when_many_threads_overfill_the_cache_while_it_is_read()
     {
         Parallel.For(0, 3 * LogCache.Capacity, line =>
         {
@@ -56,7 +56,7 @@ public sealed class LogCacheTests : IDisposable
     [InlineData("a+b", false, "a+b")]
     [InlineData("a+b", true, "ab|a+b")]
     [InlineData("(", true, "f(x)")]
-    public void TheSearchTakesAPatternOrItsPlainText(string filter, bool isRegex, string expected)
+    public void The_search_takes_a_pattern_or_its_plain_text(string filter, bool isRegex, string expected)
     {
         Array.ForEach(["ab", "a+b", "f(x)"], text => Log.Info(text));
         Log.Warning("ab (hidden)");
@@ -64,7 +64,7 @@ public sealed class LogCacheTests : IDisposable
     }
 
     [Fact]
-    public void APatternThatTakesTooLongIsPlainTextUntilTheFilterChanges()
+    public void A_pattern_that_takes_too_long_is_plain_text_until_the_filter_changes()
     {
         Log.Info(new string('a', 60) + "!");
         Log.Info("aa");

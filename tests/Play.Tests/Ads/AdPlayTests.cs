@@ -74,7 +74,7 @@ public sealed class AdPlayTests
 
     [Theory]
     [MemberData(nameof(Exits))]
-    public void EveryWayOutOfALevelGoesOnAfterItsInterstitial(string exit)
+    public void Every_way_out_of_a_level_goes_on_after_its_interstitial(string exit)
     {
         using var game = AfterCooldown(7);
         _exits[exit].Leave(game);
@@ -89,7 +89,7 @@ public sealed class AdPlayTests
 
     [Theory]
     [MemberData(nameof(Exits))]
-    public void EveryWayOutOfALevelGoesOnWhenItsInterstitialFailsToShow(string exit)
+    public void Every_way_out_of_a_level_goes_on_when_its_interstitial_fails_to_show(string exit)
     {
         using var game = AfterCooldown(7, HouseScript.ShowFails);
         _exits[exit].Leave(game);
@@ -99,7 +99,7 @@ public sealed class AdPlayTests
 
     [Theory]
     [MemberData(nameof(Exits))]
-    public void EveryWayOutOfALevelGoesOnWhenItsInterstitialNeverReportsItsClose(string exit)
+    public void Every_way_out_of_a_level_goes_on_when_its_interstitial_never_reports_its_close(string exit)
     {
         using var game = AfterCooldown(7, new HouseScript { NeverReportsClose = true });
         _exits[exit].Leave(game);
@@ -108,7 +108,7 @@ public sealed class AdPlayTests
     }
 
     [Fact]
-    public void AWinnerSeesOneInterstitialBeforeTheVictoryScreen()
+    public void A_winner_sees_one_interstitial_before_the_victory_screen()
     {
         using var game = AfterCooldown(7);
         new Robot(game) { SecondsPerTap = 0.3 }.Play();
@@ -120,7 +120,7 @@ public sealed class AdPlayTests
     }
 
     [Fact]
-    public void RewardedAdsStillPlayAfterAdsWereRemoved()
+    public void Rewarded_ads_still_play_after_ads_were_removed()
     {
         using var game = Playthrough.AtHome(7, new() { Profile = DialogPlays.Stocked });
         AdvertiserRemover.RemoveAdsMarked();
@@ -135,7 +135,7 @@ public sealed class AdPlayTests
     [InlineData(6, true, true)]
     [InlineData(7, false, true)]
     [InlineData(7, true, false)]
-    public void WithoutAnInterstitialThePlayerIsHomeAtOnce(int level, bool cooledDown, bool fills)
+    public void Without_an_interstitial_the_player_is_home_at_once(int level, bool cooledDown, bool fills)
     {
         var script = fills ? HouseScript.Normal : HouseScript.NoFill;
         using var game = cooledDown ? AfterCooldown(level, script) : InLevel(level, script);
@@ -146,7 +146,7 @@ public sealed class AdPlayTests
     }
 
     [Fact]
-    public void ARewardedAdStillsTheGameAndRevivesOnlyWhenItWasWatched()
+    public void A_rewarded_ad_stills_the_game_and_revives_only_when_it_was_watched()
     {
         using var game = InLevel(7);
         game.FillTheBar();
@@ -174,7 +174,7 @@ public sealed class AdPlayTests
     }
 
     [Fact]
-    public void WithoutFillARewardedButtonEndsInItsToastAndWorksOnceAdsAreBack()
+    public void Without_fill_a_rewarded_button_ends_in_its_toast_and_works_once_ads_are_back()
     {
         using var game = InLevel(7, HouseScript.NoFill);
         game.RunOutOfTime();
@@ -206,7 +206,7 @@ public sealed class AdPlayTests
     [InlineData("/GameVictory?Level=22&Stars=60")]
     [InlineData("/PackUnlock?Level=5&NextLevel=6")]
     [InlineData("/PigBankSnap")]
-    public void TheStripCoversNoButtonOfTheLevelScene(string route)
+    public void The_strip_covers_no_button_of_the_level_scene(string route)
     {
         using var game = InLevel(22);
         game.RunUntil(() => game.CanTap("Strip"));
@@ -216,7 +216,7 @@ public sealed class AdPlayTests
     }
 
     [Fact]
-    public void TheStripCoversNoButtonOfTheStoreThatAReviveLeadsTo()
+    public void The_strip_covers_no_button_of_the_store_that_a_revive_leads_to()
     {
         using var game = InLevel(22);
         for (var revive = 0; revive < 2; revive++)

@@ -17,7 +17,7 @@ public sealed class HintTests
             (item.Node.LocalScale, item.Node.Layer, item.Node.Require<Body>().Kinematic));
 
     [Fact]
-    public void AfterThreeIdleSecondsTheMissingItemsRiseAndATapTakesOneEvenFromUnderAnother()
+    public void After_three_idle_seconds_the_missing_items_rise_and_a_tap_takes_one_even_from_under_another()
     {
         using var game = Playthrough.InLevel(5);
         var begun = game.Sets[1][0];
@@ -38,7 +38,7 @@ public sealed class HintTests
     }
 
     [Fact]
-    public void ATapElsewhereDropsTheHintAndBeginsANewWait()
+    public void A_tap_elsewhere_drops_the_hint_and_begins_a_new_wait()
     {
         using var game = Playthrough.InLevel(5);
         game.Run(3.5);
@@ -77,7 +77,7 @@ public sealed class HintTests
     [Theory]
     [InlineData(0)]
     [InlineData(0.04)]
-    public void HintedItemsThatTheMagnifierTakesStayAsTheBarWantsThem(double secondsHeld)
+    public void Hinted_items_that_the_magnifier_takes_stay_as_the_bar_wants_them(double secondsHeld)
     {
         using var game = BeforeBoosters(11);
         game.RunUntilStarted();

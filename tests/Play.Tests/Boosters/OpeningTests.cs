@@ -21,7 +21,7 @@ namespace Vantrel.Play.Tests.Boosters;
 public sealed class OpeningTests
 {
     [Fact]
-    public void HatSaucerStopwatchAndSlotMachinePlayInTurnAndTheLevelCanBeWon()
+    public void Hat_saucer_stopwatch_and_slot_machine_play_in_turn_and_the_level_can_be_won()
     {
         using var game = BeforeBoosters(30, MagicNames.BoxAdder, hat: 3, magnet: true, stopwatch: true);
         var time = game.Game!.SecondsLeft;
@@ -40,7 +40,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void ARestartBringsBackWhatTheSaucerTook()
+    public void A_restart_brings_back_what_the_saucer_took()
     {
         using var game = BeforeBoosters(5, magnet: true);
         game.RunUntilStarted();
@@ -56,7 +56,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void WithNothingToTakeTheSaucerFliesEmpty()
+    public void With_nothing_to_take_the_saucer_flies_empty()
     {
         using var game = BeforeBoosters(5, magnet: true);
         Array.ForEach(game.Game!.Removables(), item => item.OnRemove());
@@ -69,7 +69,7 @@ public sealed class OpeningTests
     [Theory]
     [InlineData(1, "BallsGreen")]
     [InlineData(2, "BallsBlue")]
-    public void TheHatThrowsThreeBallsForEachOfItsLevelsIntoTheBox(int hat, string sound)
+    public void The_hat_throws_three_balls_for_each_of_its_levels_into_the_box(int hat, string sound)
     {
         using var game = BeforeBoosters(30, hat: hat);
         game.RunUntilStarted();
@@ -83,7 +83,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void InGroupBEachOfTheHatsBallsActsAloneAndTheLevelCanBeWon()
+    public void In_group_b_each_of_the_hats_balls_acts_alone_and_the_level_can_be_won()
     {
         using var game = Playthrough.AtHome(30, new() { Profile = player => Equip(player, hat: 1) });
         var record = game.PathOf("ObjectFiles/pkg_exp_winStreak_exp_11.json");
@@ -100,7 +100,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void TheHatStaysAwayFromAGameThatCannotTakeItsBalls()
+    public void The_hat_stays_away_from_a_game_that_cannot_take_its_balls()
     {
         using var game = BeforeBoosters(30, hat: 1, atHome: () => TileSettings.Active.Value = false);
 
@@ -114,7 +114,7 @@ public sealed class OpeningTests
     [InlineData("SaucerBeam")]
     [InlineData("ClockTick")]
     [InlineData("SymbolsAppear")]
-    public void TheSceneCanGoInTheMiddleOfAShow(string moment)
+    public void The_scene_can_go_in_the_middle_of_a_show(string moment)
     {
         using var game = BeforeBoosters(
             moment == "HatOut" ? 30 : 7, MagicNames.Fire, hat: 1, magnet: moment == "SaucerBeam", stopwatch: moment == "ClockTick");
@@ -130,7 +130,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void EachSymbolLightsUpItsBallBeforeTapsCount()
+    public void Each_symbol_lights_up_its_ball_before_taps_count()
     {
         using var game = BeforeBoosters(7, MagicNames.Lightning);
         int Lit() => game.MagicItems.Count(ball => ball.Node.Find("MainParticle")!.ActiveSelf);
@@ -151,7 +151,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void LevelSixHasNoSlotMachine()
+    public void Level_six_has_no_slot_machine()
     {
         using var game = WithTile(MagicNames.Fire, level: 6);
 
@@ -162,7 +162,7 @@ public sealed class OpeningTests
     [Theory]
     [InlineData(6, 2)]
     [InlineData(0, 1)]
-    public void APlayWithoutATileShowsANearMissHoweverFewSymbolsThereAre(int symbols, int different)
+    public void A_play_without_a_tile_shows_a_near_miss_however_few_symbols_there_are(int symbols, int different)
     {
         using var game = BeforeBoosters(7, atHome: () =>
             TileSettings.Slot.SlotTargets = [.. TileSettings.Slot.SlotTargets.Where(entry => entry.Target < symbols)]);
@@ -175,7 +175,7 @@ public sealed class OpeningTests
     }
 
     [Fact]
-    public void TheSwitchesChooseTheVariantsOfStopwatchAndFrost()
+    public void The_switches_choose_the_variants_of_stopwatch_and_frost()
     {
         using var game = BeforeBoosters(7, MagicNames.FrozenTime, stopwatch: true, atHome: () =>
         {

@@ -18,7 +18,7 @@ public sealed class RoughPlayTests
     [Theory]
     [InlineData(4, ExperimentGroup.A)]
     [InlineData(7, ExperimentGroup.B)]
-    public void WhateverIsDoneAmidTheEffectsEveryItemEndsInItsPlace(int seed, ExperimentGroup hatGroup)
+    public void Whatever_is_done_amid_the_effects_every_item_ends_in_its_place(int seed, ExperimentGroup hatGroup)
     {
         using var game = Playthrough.AtHome(Level, new PlaytestOptions { Seed = seed, Profile = Endow }.WithAllBoosters(Level));
         ExperimentClient.SwitchExperimentIntoGroupForce("winStreak_exp_11", hatGroup, serialized: false);

@@ -30,7 +30,8 @@ public sealed class SkillTests
     [Theory]
     [InlineData(MagicNames.Lightning, 3, 1 + 2, "Thunder", 1)]
     [InlineData(MagicNames.Fire, 9, 1 + 2 + 3 + 4, "FireBurn", 1, "FireBoom", 9)]
-    public void StruckItemsVanishAndEarnStarsSetBySetInEveryPlay(string tile, int struck, int stars, params object[] soundsAndTimes)
+    public void Struck_items_vanish_and_earn_stars_set_by_set_in_every_play(
+        string tile, int struck, int stars, params object[] soundsAndTimes)
     {
         using var game = WithTile(tile);
         var before = Showing;
@@ -56,7 +57,7 @@ public sealed class SkillTests
     [InlineData(0, 0)]
     [InlineData(0, 3)]
     [InlineData(2, 1)]
-    public void ABoltSpansItsEndsInEveryDirection(float across, float up)
+    public void A_bolt_spans_its_ends_in_every_direction(float across, float up)
     {
         using var game = Playthrough.InLevel(2);
         var (start, end) = (Vector3.One, Vector3.One + new Vector3(across, up, 0));
@@ -69,7 +70,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void FrostAndFreezeEndTogetherAfterAPauseInTheMiddle()
+    public void Frost_and_freeze_end_together_after_a_pause_in_the_middle()
     {
         using var game = WithTile(MagicNames.FrozenTime);
         game.MergeTile();
@@ -92,7 +93,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void TheWindStirsTheBoxBringsBackWhatFellOutAndLeavesTheBarAlone()
+    public void The_wind_stirs_the_box_brings_back_what_fell_out_and_leaves_the_bar_alone()
     {
         using var game = WithTile(MagicNames.Wind);
         game.CollectWithoutMerging(1);
@@ -111,7 +112,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void ASecondBroomDoesNotLoseTheItemsOfTheFirst()
+    public void A_second_broom_does_not_lose_the_items_of_the_first()
     {
         using var game = WithTile(MagicNames.BoxCleaner);
         game.CollectWithoutMerging(3);
@@ -127,7 +128,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void TheMagnifierWaitsForTheItemsThatTheBroomHolds()
+    public void The_magnifier_waits_for_the_items_that_the_broom_holds()
     {
         using var game = WithTile(MagicNames.BoxCleaner, level: 12);
         var kind = game.Game!.Collectables().OfType<NormalEntity>().Where(item => item is not MagicEntity).ByKind().First().ToArray();
@@ -145,7 +146,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void ARestartWhileTheCameraShakesDoesNotShiftTheBar()
+    public void A_restart_while_the_camera_shakes_does_not_shift_the_bar()
     {
         using var game = WithTile(MagicNames.Fire);
         var eye = Cameras.Main!.Node.Position;
@@ -168,7 +169,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void TheCometOfTheExtraPlaceBurstsOnTheEighthWell()
+    public void The_comet_of_the_extra_place_bursts_on_the_eighth_well()
     {
         using var game = WithTile(MagicNames.BoxAdder);
         game.MergeTile();
@@ -181,7 +182,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void ASkillArmedJustBeforeARestartDoesNotStrikeTheNewPlay()
+    public void A_skill_armed_just_before_a_restart_does_not_strike_the_new_play()
     {
         using var game = WithTile(MagicNames.Fire);
         game.Collect(game.MagicItems);
@@ -201,7 +202,7 @@ public sealed class SkillTests
     [InlineData(MagicNames.Wind)]
     [InlineData(MagicNames.BoxCleaner)]
     [InlineData(MagicNames.BoxAdder)]
-    public void ARestartOrTheWayHomeInTheMiddleOfASkillLeavesNothingBehind(string tile)
+    public void A_restart_or_the_way_home_in_the_middle_of_a_skill_leaves_nothing_behind(string tile)
     {
         using var game = WithTile(tile);
         var before = Showing;

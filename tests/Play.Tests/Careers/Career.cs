@@ -80,7 +80,7 @@ internal sealed class Career(Playthrough game)
     }
 
     /// <summary>Until the level runs and no dialog, not even a fading one, hides the pile.</summary>
-    public void AwaitPlay() => AnswerUntil(() => IsPlaying && !game.Game!.IsPaused && Tactics.NextTap(game.Game) != null);
+    public void AwaitPlay() => AnswerUntil(() => IsPlaying && !game.Game!.IsPaused && Tactics.NextTap(game.Game) is not null);
 
     /// <summary>Takes the magic items as soon as a set of them can be seen, since a level can be won without them.</summary>
     public void Win()
@@ -132,7 +132,7 @@ internal sealed class Career(Playthrough game)
 
     private Entity[] MagicSetInSight() => game.Game is { } play && IsPlaying && play.CollectionSlot.CollectedCount <= 3
         ? play.Collectables().Where(item => item is MagicEntity).ByKind()
-            .Select(kind => kind.Cast<Entity>().Where(item => BoardSight.Find(item.Node) != null).Take(3).ToArray())
+            .Select(kind => kind.Cast<Entity>().Where(item => BoardSight.Find(item.Node) is not null).Take(3).ToArray())
             .FirstOrDefault(set => set.Length == 3) ?? []
         : [];
 }

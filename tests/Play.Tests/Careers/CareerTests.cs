@@ -34,7 +34,7 @@ public sealed class CareerTests : IDisposable
         + $"race {Director.Instance.Store.MagicRaceConductor.IsJoined}";
 
     [Fact]
-    public void ANewPlayerMeetsTheWholeGameOnTheWayToLevel35()
+    public void A_new_player_meets_the_whole_game_on_the_way_to_level_35()
     {
         _career.AwaitPlay();
         Assert.Equal("GuideGame", _game.Scene);
@@ -76,7 +76,7 @@ public sealed class CareerTests : IDisposable
     private void SpendTimeAtHome()
     {
         Action? episode = Level switch { 14 => _career.BuyThePackOnTopOfTheShop, 23 => ComeBackAnHourLater, 27 => BreakThePig, _ => null };
-        if (episode == null)
+        if (episode is null)
             return;
         _career.GoHome();
         episode();

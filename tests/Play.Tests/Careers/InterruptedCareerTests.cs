@@ -15,7 +15,7 @@ public sealed class InterruptedCareerTests
     [Theory]
     [InlineData(1, 12)]
     [InlineData(36, 51)]
-    public void ACareerBringsTheSameChestsHoweverOftenTheGameIsClosed(int firstLevel, int lastLevel)
+    public void A_career_brings_the_same_chests_however_often_the_game_is_closed(int firstLevel, int lastLevel)
     {
         var straight = Play(firstLevel, lastLevel, afterWin: static (game, _) => game.SeeCelebrationsOut());
         var interrupted = Play(firstLevel, lastLevel, afterWin: CloseAndReopen);

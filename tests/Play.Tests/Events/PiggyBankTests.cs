@@ -17,7 +17,7 @@ public sealed class PiggyBankTests
     private static int RingPoints => (int)MathF.Round((Scenes.First<PigBankEntrance>()!.ProgressImage.FillAmount - 0.127f) / 0.746f * 400);
 
     [Fact]
-    public void ThePigAppearsWithItsFirstCoinsAndIntroducesItself()
+    public void The_pig_appears_with_its_first_coins_and_introduces_itself()
     {
         using var game = AtHome(level: 3);
         Assert.False(game.CanTap("PiggyBank"));
@@ -42,7 +42,7 @@ public sealed class PiggyBankTests
     [InlineData(199, "Piggy", false)]
     [InlineData(200, "Breakable", true)]
     [InlineData(400, "Break now", true)]
-    public void LabelAndButtonFollowTheStoredPoints(int points, string label, bool canBreak)
+    public void Label_and_button_follow_the_stored_points(int points, string label, bool canBreak)
     {
         using var game = AtHome(level: 5, () => Jar.Progress = points);
         game.Restart();
@@ -57,7 +57,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void ACancelledBreakChangesNothingAndABoughtOnePaysThePoints()
+    public void A_cancelled_break_changes_nothing_and_a_bought_one_pays_the_points()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 273);
         var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
@@ -81,7 +81,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void BreakingThePigBeforeARacePrizeIsClaimedDoesNotShowThePrizeTwice()
+    public void Breaking_the_pig_before_a_race_prize_is_claimed_does_not_show_the_prize_twice()
     {
         using var game = AtHome(level: 22, () => JoinRace(wins: 14));
         Jar.Progress = 195;
@@ -98,7 +98,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void APurchaseThatEndsAfterTheDialogHasClosedStillEmptiesThePigOnTheHomeScreen()
+    public void A_purchase_that_ends_after_the_dialog_has_closed_still_empties_the_pig_on_the_home_screen()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 400);
         game.Tap("PiggyBank");
@@ -113,7 +113,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void ABreakThatWasPaidJustBeforeTheGameEndedPaysThePointsAndEmptiesThePig()
+    public void A_break_that_was_paid_just_before_the_game_ended_pays_the_points_and_empties_the_pig()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 273);
         var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
@@ -127,7 +127,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void WithoutItsBundleTheButtonStaysUsableAndTheJarFull()
+    public void Without_its_bundle_the_button_stays_usable_and_the_jar_full()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 400);
         game.Tap("PiggyBank");
@@ -142,7 +142,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void AfterALostLevelTheRingShowsWhatIsStored()
+    public void After_a_lost_level_the_ring_shows_what_is_stored()
     {
         using var game = AtHome(level: 5, () => Jar.Progress = 80);
         PreparedWin.ComeHome(triples: 40);
@@ -162,7 +162,7 @@ public sealed class PiggyBankTests
     [Theory]
     [InlineData(1, "pig01")]
     [InlineData(0, "pig02")]
-    public void TheWindowPlaysClosesItselfAndThenCallsBack(int gain, string state)
+    public void The_window_plays_closes_itself_and_then_calls_back(int gain, string state)
     {
         using var game = AtHome(level: 5, () => (Jar.Progress, Jar.IncrementAmount) = (400, gain));
         string? routeAtCallback = null;

@@ -24,7 +24,7 @@ public sealed class RaceTests
     private static int[] ShownCounts => [.. Track.RacerRankTexts.Select(text => int.Parse(text.Value))];
 
     [Fact]
-    public void TheWinOfLevel19BringsTheOfferAndStartBeginsTheCountdown()
+    public void The_win_of_level_19_brings_the_offer_and_start_begins_the_countdown()
     {
         using var game = AtHome(level: 19, LockPig);
         Assert.False(game.CanTap("Race"));
@@ -46,7 +46,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void RefusingTakesTwoClosesInARowAndLeavesTheOfferToItsButton()
+    public void Refusing_takes_two_closes_in_a_row_and_leaves_the_offer_to_its_button()
     {
         using var game = AtHome(level: 21);
         game.RunUntilRoute("/Home/MagicRace/Open");
@@ -77,7 +77,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ThePageGlidesToTheNewCountsAndAClockSetBackChangesNothing()
+    public void The_page_glides_to_the_new_counts_and_a_clock_set_back_changes_nothing()
     {
         using var game = AtHome(level: 21, () => JoinRace(wins: 3));
         game.Player.NickName = "Ada, Countess";
@@ -103,7 +103,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void TheFifteenthWinLeadsThroughPrizeAndBonusesToTheNextRace()
+    public void The_fifteenth_win_leads_through_prize_and_bonuses_to_the_next_race()
     {
         using var game = AtHome(level: 22, () => JoinRace(wins: 14));
         LockPig();
@@ -145,7 +145,7 @@ public sealed class RaceTests
     [Theory]
     [InlineData(2, 10, ItemNames.Magnet, ItemNames.Stopwatch)]
     [InlineData(3, 0, ItemNames.Agitator, ItemNames.Magnifier)]
-    public void ALowerPlaceIsPaidAndShownItsOwnPrize(int place, int gold, params string[] props)
+    public void A_lower_place_is_paid_and_shown_its_own_prize(int place, int gold, params string[] props)
     {
         using var game = AtHome(level: 22);
         RobotConfig Owl(int id) => new(id, id < place ? 20 : 1, "8:00,23:00", 0);
@@ -168,7 +168,7 @@ public sealed class RaceTests
     [InlineData(0)]
     [InlineData(0.15)]
     [InlineData(0.45)]
-    public void ADoubleClickOnOpenStartsNoAd(double gap)
+    public void A_double_click_on_open_starts_no_ad(double gap)
     {
         using var game = AtHome(level: 5);
         Router.Current.Push("/MagicRace/Reward/3");
@@ -183,7 +183,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ClaimingWhileAnAdLoadsOnlyGivesUpTheAd()
+    public void Claiming_while_an_ad_loads_only_gives_up_the_ad()
     {
         using var game = Playthrough.AtHome(level: 5, new()
         {
@@ -203,7 +203,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void AWinAfterTheFinishDoesNotPayThePrizeAgain()
+    public void A_win_after_the_finish_does_not_pay_the_prize_again()
     {
         using var game = AtHome(level: 22, () => JoinRace(wins: 14));
 
@@ -214,7 +214,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void NothingCanBeClaimedWithoutAPlace()
+    public void Nothing_can_be_claimed_without_a_place()
     {
         using var game = AtHome(level: 21, () => JoinRace(wins: 14));
         Router.Current.Push("/Progress/MagicRace/Progress");
@@ -230,7 +230,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ARaceThatRanOutLeadsFromThePageToANewOffer()
+    public void A_race_that_ran_out_leads_from_the_page_to_a_new_offer()
     {
         using var game = AtHome(level: 21, () => JoinRace());
         game.MoveClock(hours: 73);
@@ -247,7 +247,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ThreeRobotsOverTheLineEndTheRaceBeforeItsTime()
+    public void Three_robots_over_the_line_end_the_race_before_its_time()
     {
         using var game = AtHome(level: 21, () => JoinRaceOfFastRobots(wins: 14));
         game.MoveClock(hours: 48);
@@ -263,7 +263,7 @@ public sealed class RaceTests
     [Theory]
     [InlineData(48, 0, true)]
     [InlineData(0, 48, false)]
-    public void ClosingBeforeTheStandingsLeavesTheRaceAsTheWinHasFoundIt(int hoursBeforeWin, int hoursAway, bool isLost)
+    public void Closing_before_the_standings_leaves_the_race_as_the_win_has_found_it(int hoursBeforeWin, int hoursAway, bool isLost)
     {
         using var game = AtHome(level: 21, () => JoinRaceOfFastRobots(wins: 13));
         game.MoveClock(hoursBeforeWin);
@@ -281,7 +281,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ARaceThatEndedWhileTheGameWasClosedIsLostOnceAtTheNextStart()
+    public void A_race_that_ended_while_the_game_was_closed_is_lost_once_at_the_next_start()
     {
         using var game = AtHome(level: 21, () => JoinRace());
 
@@ -296,7 +296,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void ARaceBegunOnThisScreenEndsOnItWhenItsTimeIsUp()
+    public void A_race_begun_on_this_screen_ends_on_it_when_its_time_is_up()
     {
         using var game = AtHome(level: 21);
         game.Tap("Start");
@@ -344,7 +344,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void PlacesGoByCountThenByWhoFinishedFirstAndOnlyThreeGetAChest()
+    public void Places_go_by_count_then_by_who_finished_first_and_only_three_get_a_chest()
     {
         using var game = AtHome(level: 5);
         var page = Assets.Instantiate("Views/MagicRace/Progress", game.View!.Node).Require<MagicRaceProgress>();

@@ -24,7 +24,7 @@ public sealed class GroupTests
 
     [Theory]
     [MemberData(nameof(OtherGroups))]
-    public void AStretchOfTheCareerGoesWellInAForcedGroup(string experiment, ExperimentGroup group)
+    public void A_stretch_of_the_career_goes_well_in_a_forced_group(string experiment, ExperimentGroup group)
     {
         using var game = Playthrough.AtHome(FirstLevel, new() { Profile = player => player.AddWizardHatLevel() });
         var career = new Career(game);

@@ -25,7 +25,7 @@ public sealed class DamagedFileTests
     [InlineData(Damage.Emptied)]
     [InlineData(Damage.CutInHalf)]
     [InlineData(Damage.Noise)]
-    public void TheGameStartsSaysWhatItSetAsideAndKeepsTheRest(Damage damage)
+    public void The_game_starts_says_what_it_set_aside_and_keeps_the_rest(Damage damage)
     {
         var trial = InFolderAfter(level: 12, () => PowerManager.Instance.CostForGameStart(), static folder => new DamageTrial(folder));
         Assert.All(_oneOfEachKind, name => Assert.Empty(trial.Run(name.Replace('/', Path.DirectorySeparatorChar), damage, playsOn: false)));
@@ -38,7 +38,7 @@ public sealed class DamagedFileTests
     [InlineData(Store.MagicRaceKey, "magicRace/raceDuration", Nonsense.Negative)]
     [InlineData("Preferences/bundleStorageCache.prefs", "KeyTotalPayValue", Nonsense.Huge)]
     [InlineData("Preferences/bundleStorageCache.prefs", "KeyLoginTime", Nonsense.OtherType)]
-    public void NonsenseInOneMemberDoesNotStopPlay(string file, string member, Nonsense nonsense)
+    public void Nonsense_in_one_member_does_not_stop_play(string file, string member, Nonsense nonsense)
     {
         var trial = InFolderAfter(level: 31, () =>
         {
@@ -53,7 +53,7 @@ public sealed class DamagedFileTests
     [InlineData("Storage_LevelLayerGroup", Trouble.Held, Moment.LevelOpens)]
     [InlineData("Storage_AdBreakActive", Trouble.Held, Moment.LevelOpens)]
     [InlineData("Preferences/remove-ads.prefs", Trouble.Held, Moment.Start)]
-    public void AFileInTroubleForAMomentCostsNothingLater(string file, Trouble trouble, Moment moment)
+    public void A_file_in_trouble_for_a_moment_costs_nothing_later(string file, Trouble trouble, Moment moment)
     {
         var trial = InFolderAfter(level: 5, static () =>
         {
@@ -67,7 +67,7 @@ public sealed class DamagedFileTests
     }
 
     [Fact]
-    public void ACountOfStartsThatCannotBeReadMakesNobodyANewPlayer()
+    public void A_count_of_starts_that_cannot_be_read_makes_nobody_a_new_player()
     {
         using var game = Playthrough.AtHome(level: 12);
         var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
@@ -101,7 +101,7 @@ public sealed class DamagedFileTests
     [Theory]
     [InlineData("{}")]
     [InlineData("""{"mainGameLevel":-3}""")]
-    public void AProfileWithoutAValidLevelIsSetAsideAndANewOneBegins(string profile)
+    public void A_profile_without_a_valid_level_is_set_aside_and_a_new_one_begins(string profile)
     {
         using var game = Playthrough.AtHome(level: 12);
         var path = game.PathOf(Store.PlayerKey);
@@ -114,7 +114,7 @@ public sealed class DamagedFileTests
     }
 
     [Fact]
-    public void ADamagedTableOfAdsIsMadeAnewAtTheNextStart()
+    public void A_damaged_table_of_ads_is_made_anew_at_the_next_start()
     {
         using var game = Playthrough.AtHome(level: 12);
         var path = game.PathOf(DatabaseHandler.FileName);

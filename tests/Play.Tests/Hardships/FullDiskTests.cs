@@ -11,7 +11,7 @@ namespace Vantrel.Play.Tests.Hardships;
 public sealed class FullDiskTests
 {
     [Fact]
-    public void ALevelIsWonAllTheSameAndTheLastGoodSaveStays()
+    public void A_level_is_won_all_the_same_and_the_last_good_save_stays()
     {
         using var game = Playthrough.InLevel(level: 2);
         var lastGoodSave = File.ReadAllText(game.PathOf(Store.PlayerKey));
@@ -33,7 +33,7 @@ public sealed class FullDiskTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhatCouldNotBeSavedIsSavedALittleLaterOrWhenTheGameCloses(bool closesAtOnce)
+    public void What_could_not_be_saved_is_saved_a_little_later_or_when_the_game_closes(bool closesAtOnce)
     {
         using var game = Playthrough.AtHome(level: 5);
         PigBankManager.Default.Progress = 10;

@@ -13,7 +13,7 @@ public sealed class GameRecordTests
     [InlineData(7, 970, 1, 0, false, 1)]
     [InlineData(10, 0, 0, 1, true, 1)]
     [InlineData(95, 0, 0, 0, false, 0)]
-    public void AWinRecordsOnlyTheChestsAndThePackThatItHasFilled(
+    public void A_win_records_only_the_chests_and_the_pack_that_it_has_filled(
         int level, int starsBefore, int starChests, int levelChests, bool bringsPack, int packProgress)
     {
         using var game = StartAt(level);
@@ -43,7 +43,7 @@ public sealed class GameRecordTests
     [InlineData(999, 40, 999, 1000)]
     [InlineData(1030, 39, 0, 1000)]
     [InlineData(1030, 40, 0, 1500)]
-    public void OnlyAReadyStarChestIsClosedAndLateOnesAskForMore(int stars, int lastChestLevel, int starsLeft, int required)
+    public void Only_a_ready_star_chest_is_closed_and_late_ones_ask_for_more(int stars, int lastChestLevel, int starsLeft, int required)
     {
         using var game = StartAt(41);
         game.Player.AddStarProgress(stars, removeLastValue: false);
@@ -57,7 +57,7 @@ public sealed class GameRecordTests
     }
 
     [Fact]
-    public void TheNextLevelChestComesTenLevelsOnAndHeldBackGoldIsPaidOnce()
+    public void The_next_level_chest_comes_ten_levels_on_and_held_back_gold_is_paid_once()
     {
         using var game = StartAt(10);
         game.Player.AddMainGameLevel();

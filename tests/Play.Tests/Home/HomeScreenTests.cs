@@ -17,7 +17,7 @@ namespace Vantrel.Play.Tests.Home;
 public sealed class HomeScreenTests
 {
     [Fact]
-    public void AfterLoadingTheCoverIsOpenAtOnceOverTheHomeScenesOwnBackground()
+    public void After_loading_the_cover_is_open_at_once_over_the_home_scenes_own_background()
     {
         using var game = Playthrough.AtHome();
 
@@ -28,7 +28,7 @@ public sealed class HomeScreenTests
     }
 
     [Fact]
-    public void TheTabsAndTheGoldCounterSlideBetweenThePagesButNotWhileAnAdLoads()
+    public void The_tabs_and_the_gold_counter_slide_between_the_pages_but_not_while_an_ad_loads()
     {
         using var game = HomeVisit.Begin();
         game.Tap("Gold");
@@ -49,7 +49,7 @@ public sealed class HomeScreenTests
     }
 
     [Fact]
-    public void TheEntranceToRemoveAdsShowsOnceTheOfferHasBeenMadeAndOpensItAgain()
+    public void The_entrance_to_remove_ads_shows_once_the_offer_has_been_made_and_opens_it_again()
     {
         using var game = HomeVisit.Begin();
         Assert.False(game.CanTap("RemoveAds"));
@@ -66,7 +66,7 @@ public sealed class HomeScreenTests
     [InlineData("Magnet", true, 3, 3)]
     [InlineData("Magnet", false, 3, 0)]
     [InlineData("GoldCoins", true, 153, 150)]
-    public void AnAddedItemIsSavedAndShownOnlyWhereNoFlightBringsIt(string item, bool isReward, int saved, int shown)
+    public void An_added_item_is_saved_and_shown_only_where_no_flight_brings_it(string item, bool isReward, int saved, int shown)
     {
         using var game = HomeVisit.Begin();
         new AddPropMessage(item, 3, isReward, "LevelChest").Publish();
@@ -77,7 +77,7 @@ public sealed class HomeScreenTests
     }
 
     [Fact]
-    public void TheRewardPanelOpensOnlyForAReadyChestAndGrantsWhatItShowsOnce()
+    public void The_reward_panel_opens_only_for_a_ready_chest_and_grants_what_it_shows_once()
     {
         using var game = HomeVisit.Begin();
         Assets.RegisterTemplate("Views/RewardPanel/StarChest", root => root.Add(new BaseView()));

@@ -21,7 +21,7 @@ public sealed class LevelStartTests
     private static SelectBoosters ScreenOf(Playthrough game) => (SelectBoosters)game.View!;
 
     [Fact]
-    public void TheRoundFromHomeThroughAWinComesHomeWithTheNextLevelAndTheLifeBack()
+    public void The_round_from_home_through_a_win_comes_home_with_the_next_level_and_the_life_back()
     {
         using var game = HomeVisit.Begin(level: 3);
         game.OpenLevelStart();
@@ -46,7 +46,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void ANewPlayerComesHomeFromTheTutorialWithTheFirstChestAndTheSecondLevelPaysNoOther()
+    public void A_new_player_comes_home_from_the_tutorial_with_the_first_chest_and_the_second_level_pays_no_other()
     {
         using var game = Playthrough.Start();
         game.Tap("Accept");
@@ -74,7 +74,7 @@ public sealed class LevelStartTests
     [Theory]
     [InlineData("Play", "MainGame", 3)]
     [InlineData("Close", "Home", 4)]
-    public void AfterALossTryingAgainCostsALifeAndClosingLeadsHome(string answer, string scene, int lives)
+    public void After_a_loss_trying_again_costs_a_life_and_closing_leads_home(string answer, string scene, int lives)
     {
         using var game = Playthrough.InLevel(3);
         var plays = HomeVisit.WatchPlays();
@@ -95,7 +95,7 @@ public sealed class LevelStartTests
     [InlineData(19, true, true)]
     [InlineData(21, false, true)]
     [InlineData(26, false, false)]
-    public void BoostersUnlockWithTheLevel(int level, bool isMagnetLocked, bool isClockLocked)
+    public void Boosters_unlock_with_the_level(int level, bool isMagnetLocked, bool isClockLocked)
     {
         using var game = HomeVisit.Begin(level);
         game.OpenLevelStart();
@@ -104,7 +104,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void TheGuideUnlocksABoosterOnceAndAChosenOneIsUsedUpAndChosenAgain()
+    public void The_guide_unlocks_a_booster_once_and_a_chosen_one_is_used_up_and_chosen_again()
     {
         using var game = HomeVisit.Begin(20, player => player.AddItem(ItemNames.Magnet, 2));
         game.OpenLevelStart();
@@ -129,7 +129,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void ABoosterBoughtForGoldFliesIntoItsSlotAndIsPaidOnce()
+    public void A_booster_bought_for_gold_flies_into_its_slot_and_is_paid_once()
     {
         using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.GoldCoins, 850));
         game.OpenLevelStart();
@@ -144,7 +144,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void ABoughtBoosterIsShownEvenIfTheScreenClosesUnderItsFlight()
+    public void A_bought_booster_is_shown_even_if_the_screen_closes_under_its_flight()
     {
         using var game = HomeVisit.Begin(26);
         game.OpenLevelStart();
@@ -161,7 +161,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void AfterAValuePackTheLevelStartsOnceWhateverIsTapped()
+    public void After_a_value_pack_the_level_starts_once_whatever_is_tapped()
     {
         using var game = HomeVisit.Begin(26);
         var plays = HomeVisit.WatchPlays();
@@ -180,7 +180,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void AtHomeTheLifeMarkForgetsUnlimitedLivesThatHaveEnded()
+    public void At_home_the_life_mark_forgets_unlimited_lives_that_have_ended()
     {
         using var game = HomeVisit.Begin();
         PowerManager.Instance.AddUnlimitedDuration(2);
@@ -196,7 +196,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void WhenTheLevelFailsToLoadTheHomeScreenGoesOnAndCanTryAgain()
+    public void When_the_level_fails_to_load_the_home_screen_goes_on_and_can_try_again()
     {
         using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.Magnet, 1));
         HomeVisit.WithoutValuePacks();
@@ -216,7 +216,7 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void FromLevelThirtyTheHatShowsAndIsExplainedOnceByItself()
+    public void From_level_thirty_the_hat_shows_and_is_explained_once_by_itself()
     {
         using var game = Playthrough.AtHome(30, new() { Profile = player => player.AddWizardHatLevel() });
         game.Tap("Close");

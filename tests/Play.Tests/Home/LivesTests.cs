@@ -22,7 +22,7 @@ public sealed class LivesTests
     [InlineData(3, 3600, 5, "FULL")]
     [InlineData(0, 9000, 5, "FULL")]
     [InlineData(1, -5000, 1, "30:00")]
-    public void LivesComeBackWhileTheGameIsClosed(int left, int secondsAway, int expected, string timeToNext)
+    public void Lives_come_back_while_the_game_is_closed(int left, int secondsAway, int expected, string timeToNext)
     {
         using var game = StartBare();
         Lives.Power = left;
@@ -44,7 +44,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void InPlayOnlyRealTimeBringsALifeBackAndASecondLossKeepsThePeriod()
+    public void In_play_only_real_time_brings_a_life_back_and_a_second_loss_keeps_the_period()
     {
         using var game = StartBare();
         Lives.CostForGameStart();
@@ -67,7 +67,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void UnlimitedLivesAddUpSurviveARestartAndLeaveTheCountAlone()
+    public void Unlimited_lives_add_up_survive_a_restart_and_leave_the_count_alone()
     {
         using var game = StartBare();
         Lives.Power = 0;
@@ -90,7 +90,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void ALevelBegunUnderUnlimitedLivesIsRetriedForFreeAfterTheyEnd()
+    public void A_level_begun_under_unlimited_lives_is_retried_for_free_after_they_end()
     {
         using var game = StartBare();
         Lives.AddUnlimitedDuration(1);
@@ -118,7 +118,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void WithoutALifeTheLastHundredGoldBuyARefillThatStartsTheLevelWithoutASecondPress()
+    public void Without_a_life_the_last_hundred_gold_buy_a_refill_that_starts_the_level_without_a_second_press()
     {
         using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 50));
         Lives.Power = 0;
@@ -139,7 +139,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void ABundleBoughtOnTheDialogsCardClosesOnlyThatDialog()
+    public void A_bundle_bought_on_the_dialogs_card_closes_only_that_dialog()
     {
         using var game = HomeVisit.Begin(level: 12);
         Lives.Power = 0;
@@ -161,7 +161,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void InTheTutorialTheDialogLeadsToTheStoreAndConfirmsItsCard()
+    public void In_the_tutorial_the_dialog_leads_to_the_store_and_confirms_its_card()
     {
         using var game = Playthrough.InLevel(1, new() { Profile = player => player.ConsumeItem(ItemNames.GoldCoins, 51) });
         Lives.Power = 0;
@@ -186,7 +186,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void TheBarOffersARefillOnlyWhenOneIsNeededAndOnlyAWholeAdGivesIt()
+    public void The_bar_offers_a_refill_only_when_one_is_needed_and_only_a_whole_ad_gives_it()
     {
         using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 51));
         game.Tap("Lives");
@@ -208,7 +208,7 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void InTheTutorialTheWelcomeGoldIsShownAndBuysARefill()
+    public void In_the_tutorial_the_welcome_gold_is_shown_and_buys_a_refill()
     {
         using var game = Playthrough.Start();
         game.Tap("Accept");

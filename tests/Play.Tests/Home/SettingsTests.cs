@@ -7,7 +7,7 @@ namespace Vantrel.Play.Tests.Home;
 public sealed class SettingsTests
 {
     [Fact]
-    public void SwitchesStayOffAfterARestartAndOpeningTheScreenReportsNoChange()
+    public void Switches_stay_off_after_a_restart_and_opening_the_screen_reports_no_change()
     {
         using var game = HomeVisit.Begin();
         game.Tap("Settings");
@@ -28,7 +28,7 @@ public sealed class SettingsTests
     [InlineData("Ann Lee", "Use only letters, digits and _.")]
     [InlineData("Zoë", "Use only letters, digits and _.")]
     [InlineData("Admin_1", "This name is not allowed.")]
-    public void ARefusedNameShowsWhyAndIsNotKept(string name, string toast)
+    public void A_refused_name_shows_why_and_is_not_kept(string name, string toast)
     {
         using var game = HomeVisit.Begin(profile: player => player.NickName = "Old");
         TypeName(game, name);
@@ -43,7 +43,7 @@ public sealed class SettingsTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ARefusedNameCanBeCorrectedWithoutAClickOnTheField(bool byEnter)
+    public void A_refused_name_can_be_corrected_without_a_click_on_the_field(bool byEnter)
     {
         using var game = HomeVisit.Begin();
         TypeName(game, "Ann!");
@@ -60,7 +60,7 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void AnAcceptedNameShowsInTheSettingsAndIsSaved()
+    public void An_accepted_name_shows_in_the_settings_and_is_saved()
     {
         using var game = HomeVisit.Begin();
         TypeName(game, "Player_01_and_more_than_fits");
@@ -82,7 +82,7 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void NoTextOfTheSystemCutsTheFeedbackMailOrAddsFieldsToIt()
+    public void No_text_of_the_system_cuts_the_feedback_mail_or_adds_fields_to_it()
     {
         var machine = new HeadlessPlatform { Model = "A&cc=x@y.example#B" };
         using var game = Playthrough.AtHome(2, new() { Prepare = () => Devices.Install<IPlatform>(machine) });
@@ -98,7 +98,7 @@ public sealed class SettingsTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ThePrivacyOptionsAreThereOnlyWhereTheConsentServiceAsksForThem(bool isAskedFor)
+    public void The_privacy_options_are_there_only_where_the_consent_service_asks_for_them(bool isAskedFor)
     {
         using var game = Playthrough.AtHome(2, new() { IsInternal = isAskedFor });
 

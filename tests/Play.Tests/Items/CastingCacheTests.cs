@@ -14,7 +14,7 @@ public sealed class CastingCacheTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void ALaterRunReadsTheSameCastingWithoutSculpting()
+    public void A_later_run_reads_the_same_casting_without_sculpting()
     {
         Casting made = Get(), read = Get();
 
@@ -26,7 +26,7 @@ public sealed class CastingCacheTests : IDisposable
     }
 
     [Fact]
-    public void AChangedSourceIsCastAnew()
+    public void A_changed_source_is_cast_anew()
     {
         Get();
         _pebble.File = "Pear";
@@ -39,7 +39,7 @@ public sealed class CastingCacheTests : IDisposable
     [InlineData(0)]
     [InlineData(500)]
     [InlineData(int.MaxValue)]
-    public void ADamagedFileIsMadeAnewAndReplaced(int bytesLeft)
+    public void A_damaged_file_is_made_anew_and_replaced(int bytesLeft)
     {
         var sound = Get();
         var path = Assert.Single(Directory.GetFiles(_folder));
@@ -53,7 +53,7 @@ public sealed class CastingCacheTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatCannotBeWrittenStillGivesTheCasting()
+    public void A_folder_that_cannot_be_written_still_gives_the_casting()
     {
         var blocked = Path.Combine(_folder, "a file");
         File.WriteAllText(blocked, "");

@@ -20,12 +20,12 @@ public sealed class ItemModelTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void EveryRecipeHasOneRowInTheCatalogue() => Assert.Equal(
+    public void Every_recipe_has_one_row_in_the_catalogue() => Assert.Equal(
         ItemKinds.Ordinary.Select(kind => "Items/" + kind.Name).Order(),
         Catalogue.EntityReferences.Select(kind => $"{kind.EntityAsset}").Order());
 
     [Fact]
-    public void EveryKindOfTheCatalogueIsASoundToyWithinItsBudget() => Assert.All(Catalogue.EntityReferences, kind =>
+    public void Every_kind_of_the_catalogue_is_a_sound_toy_within_its_budget() => Assert.All(Catalogue.EntityReferences, kind =>
     {
         var item = Assets.Instantiate(kind.EntityAsset);
         var mesh = item.Require<MeshRenderer>().Mesh!;
@@ -49,14 +49,14 @@ public sealed class ItemModelTests : IDisposable
     [InlineData("Models/WizardHat", "Hat_Model/Hat", "Hat_Model/tail1", "Hat_Model/tail3", "Wand/Wand")]
     [InlineData("Models/Saucer", "Hull/Disc/Lamp1", "Hull/Disc/Lamp5", "Cone")]
     [InlineData("Models/BoosterStopwatch", "Button", "Hand")]
-    public void ModelsHaveThePartsThatTheGameLooksUpByName(string address, params string[] paths)
+    public void Models_have_the_parts_that_the_game_looks_up_by_name(string address, params string[] paths)
     {
         var model = Assets.Instantiate(address);
         Assert.All(paths, path => Assert.NotNull(model.Find(path)));
     }
 
     [Fact]
-    public void DroppedItemsComeToRestMostlyFaceUpAndUpright()
+    public void Dropped_items_come_to_rest_mostly_face_up_and_upright()
     {
         new Node("Floor") { Position = new(0, -2, 0) }.Add(new BoxCollider { Size = new(40, 4, 40) });
         var items = ItemKinds.Ordinary.Select((kind, i) =>

@@ -10,7 +10,7 @@ public sealed class ChestScreenTests
     [InlineData("Magnet,GoldCoins", "1,14", "Stopwatch", "Stopwatch", "Magnet 1, Gold 32, Stopwatch 2")]
     [InlineData("BoxAdder,GoldCoins", "1,14", "BoxAdder", "BoxAdder", "BoxAdder 3, Gold 32")]
     [InlineData("Magnet,Agitator,GoldCoins", "2,1,5", "Magnet", "Agitator", "Magnet 3, Agitator 2, Gold 23")]
-    public void AChestHandsOutWhatItsSlotsShow(string items, string values, string firstBonus, string secondBonus, string expected)
+    public void A_chest_hands_out_what_its_slots_show(string items, string values, string firstBonus, string secondBonus, string expected)
     {
         using var game = Playthrough.AtHome(5);
         List<Distribution> grants = [];
@@ -46,7 +46,7 @@ public sealed class ChestScreenTests
         "3/5 450/1000",
         "/LevelClear/SelectBoosters")]
     [InlineData("PackChestStart=0&PackChestEnd=0&PackChestTo=3&StarChestEnd=1000&StarChestTo=20", "20/1000", "/Home")]
-    public void LevelClearFillsItsBarsAndLeadsHomeForANewChest(string chests, string bars, string nextRoute)
+    public void Level_clear_fills_its_bars_and_leads_home_for_a_new_chest(string chests, string bars, string nextRoute)
     {
         using var game = Playthrough.InLevel(5);
         Router.Current.Push($"/LevelClear?Level=5&NextLevel=6&LevelChestStart=0&StarChestStart=0&{chests}");
@@ -57,7 +57,7 @@ public sealed class ChestScreenTests
     }
 
     [Fact]
-    public void AnOpenedPackShowsItsItemsUntilThePlayerGoesOn()
+    public void An_opened_pack_shows_its_items_until_the_player_goes_on()
     {
         using var game = Playthrough.InLevel(5);
         Router.Current.Push("/PackUnlock?Level=5&NextLevel=6&LevelChestEnd=5&StarChestEnd=1000");

@@ -13,7 +13,7 @@ public sealed class InterstitialTests
     [InlineData("/MainGame", "Pause", "Home", "Stay")]
     [InlineData("/Home", "Pause", "Home", "Leave")]
     [InlineData("/Pause/SelectBoosters", "Pause", "Restart", "RestartConfirm/Panel/Restart")]
-    public void TheClockStandsDuringTheAdAndTheDialogLeadsOnAfterIt(string route, params string[] taps)
+    public void The_clock_stands_during_the_ad_and_the_dialog_leads_on_after_it(string route, params string[] taps)
     {
         using var game = WithAnAdDue();
         foreach (var tap in taps)
@@ -32,7 +32,7 @@ public sealed class InterstitialTests
     }
 
     [Fact]
-    public void ARefusedReviveLeadsThroughTheAdToARetryThatRuns()
+    public void A_refused_revive_leads_through_the_ad_to_a_retry_that_runs()
     {
         using var game = WithAnAdDue();
         game.RunOutOfTime();

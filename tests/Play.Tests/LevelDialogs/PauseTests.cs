@@ -11,7 +11,7 @@ public sealed class PauseTests
     [InlineData(5, "Close")]
     [InlineData(5, "Home", "Stay")]
     [InlineData(5, "Restart", "Close")]
-    public void TheLevelStandsStillUntilThePlayerGoesOn(int level, params string[] taps)
+    public void The_level_stands_still_until_the_player_goes_on(int level, params string[] taps)
     {
         using var game = Playthrough.InLevel(level);
         var root = game.Route!;
@@ -30,7 +30,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void EscapeOnTheWayHomeFromTheTutorialStopsNothing()
+    public void Escape_on_the_way_home_from_the_tutorial_stops_nothing()
     {
         using var game = Playthrough.InLevel(1);
         foreach (var tap in (string[])["Pause", "Home", "Leave"])
@@ -44,7 +44,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void LeavingWarnsOfTheHatAndThenOfTheStarsAndLosesTheHat()
+    public void Leaving_warns_of_the_hat_and_then_of_the_stars_and_loses_the_hat()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
         game.EarnStars();
@@ -63,7 +63,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void WithNothingToLoseARestartIsNotQuestioned()
+    public void With_nothing_to_lose_a_restart_is_not_questioned()
     {
         using var game = Playthrough.InLevel(5);
         PowerManager.Instance.AddUnlimitedDuration(600);
@@ -73,7 +73,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void AConfirmedRestartGivesThePlayUpAndStartsTheLevelAgain()
+    public void A_confirmed_restart_gives_the_play_up_and_starts_the_level_again()
     {
         using var game = Playthrough.InLevel(5);
         game.Tap("Pause");
@@ -87,7 +87,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void BehindTheLevelStartScreenTheClockStandsAlsoAfterABoosterIsBought()
+    public void Behind_the_level_start_screen_the_clock_stands_also_after_a_booster_is_bought()
     {
         using var game = Playthrough.InLevel(21);
         PowerManager.Instance.AddUnlimitedDuration(600);

@@ -10,7 +10,7 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 public sealed class PlainLossScreenTests
 {
     [Fact]
-    public void ThePlainReviveScreenRevivesForGoldAndWarnsOfTheStarsOnce()
+    public void The_plain_revive_screen_revives_for_gold_and_warns_of_the_stars_once()
     {
         using var game = LoseWithStars(show: "Views/GameOver", insteadOf: "Views/GameOver/TimeOut");
 
@@ -31,7 +31,7 @@ public sealed class PlainLossScreenTests
     [Theory]
     [InlineData("Home", "/Home")]
     [InlineData("Try again", "/GameFail/SelectBoosters")]
-    public void ThePlainFailScreenLetsThePlayerKeepTheStars(string answer, string route)
+    public void The_plain_fail_screen_lets_the_player_keep_the_stars(string answer, string route)
     {
         using var game = LoseWithStars(show: "Views/GameFail", insteadOf: "Views/SelectBoosters/Fail");
         var stars = game.View!.Route.Query.GetInt("Stars");
@@ -46,7 +46,7 @@ public sealed class PlainLossScreenTests
     }
 
     [Fact]
-    public void TheLostHatCanBeAModelThatSparklesAfterAMoment()
+    public void The_lost_hat_can_be_a_model_that_sparkles_after_a_moment()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
         game.Tap("Pause");

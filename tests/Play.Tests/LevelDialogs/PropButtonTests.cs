@@ -14,7 +14,7 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 public sealed class PropButtonTests
 {
     [Fact]
-    public void ALockedButtonIgnoresTaps()
+    public void A_locked_button_ignores_taps()
     {
         using var game = Playthrough.InLevel(9, new() { Profile = DialogPlays.Stocked });
         game.Run(3);
@@ -26,7 +26,7 @@ public sealed class PropButtonTests
     [Theory]
     [InlineData(10, ItemNames.Magnifier)]
     [InlineData(15, ItemNames.Agitator)]
-    public void TheGuideGivesOneFreeUseThatCostsNoStock(int level, string prop)
+    public void The_guide_gives_one_free_use_that_costs_no_stock(int level, string prop)
     {
         using var game = Playthrough.InLevel(level, new() { Profile = DialogPlays.Stocked });
         game.Tap(prop);
@@ -64,7 +64,7 @@ public sealed class PropButtonTests
     [InlineData(ItemNames.Agitator, 120, "BuyForGold")]
     [InlineData(ItemNames.BoxAdder, 60, "BuyForGold")]
     [InlineData(ItemNames.Magnifier, 150, "Free", "Continue")]
-    public void AMissingPropIsOfferedWhileTheClockStandsAndFliesToItsButton(string prop, int goldLeft, params string[] taps)
+    public void A_missing_prop_is_offered_while_the_clock_stands_and_flies_to_its_button(string prop, int goldLeft, params string[] taps)
     {
         using var game = Playthrough.InLevel(16);
         game.Tap(prop);
@@ -82,7 +82,7 @@ public sealed class PropButtonTests
     [Theory]
     [InlineData(ItemNames.Magnifier)]
     [InlineData(ItemNames.BoxAdder)]
-    public void APurchaseThatArrivesDuringAPropsFlightDoesNotShowThePropTwice(string prop)
+    public void A_purchase_that_arrives_during_a_props_flight_does_not_show_the_prop_twice(string prop)
     {
         using var game = Playthrough.InLevel(11);
         game.Tap(prop);
@@ -93,7 +93,7 @@ public sealed class PropButtonTests
     }
 
     [Fact]
-    public void ABundleBoughtOnTheCardClosesOnlyItsOwnDialog()
+    public void A_bundle_bought_on_the_card_closes_only_its_own_dialog()
     {
         using var game = Playthrough.InLevel(21);
         Router.Current.Push("/GameFail?NextLevel=21");
@@ -105,7 +105,7 @@ public sealed class PropButtonTests
     }
 
     [Fact]
-    public void AValuePackIsOfferedOnceADayAndTheGuideWaitsForIt()
+    public void A_value_pack_is_offered_once_a_day_and_the_guide_waits_for_it()
     {
         using var game = Playthrough.AtHome(15, new()
         {

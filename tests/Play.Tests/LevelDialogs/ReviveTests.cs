@@ -10,7 +10,7 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 public sealed class ReviveTests
 {
     [Fact]
-    public void GoldRevivesCostMoreEachTimeAndAreChargedOnce()
+    public void Gold_revives_cost_more_each_time_and_are_charged_once()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 350) });
         var gold = 500;
@@ -32,7 +32,7 @@ public sealed class ReviveTests
     }
 
     [Fact]
-    public void ARetryBeginsAgainWithTheLowestFee()
+    public void A_retry_begins_again_with_the_lowest_fee()
     {
         using var game = Playthrough.InLevel(5);
         game.RunOutOfTime();
@@ -50,7 +50,7 @@ public sealed class ReviveTests
     }
 
     [Fact]
-    public void AnAdRevivesWithoutAFee()
+    public void An_ad_revives_without_a_fee()
     {
         using var game = Playthrough.InLevel(5);
         game.RunOutOfTime();
@@ -62,7 +62,7 @@ public sealed class ReviveTests
     }
 
     [Fact]
-    public void ClosingPassesTheLossTipsToTheFailScreenAndARetryCostsOneLife()
+    public void Closing_passes_the_loss_tips_to_the_fail_screen_and_a_retry_costs_one_life()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
         game.EarnStars();
@@ -83,7 +83,7 @@ public sealed class ReviveTests
     }
 
     [Fact]
-    public void WhileAnAdLoadsTheFirstCloseOnlyCancelsIt()
+    public void While_an_ad_loads_the_first_close_only_cancels_it()
     {
         using var game = Playthrough.InLevel(5, new()
         {

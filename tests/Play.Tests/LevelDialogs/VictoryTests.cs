@@ -10,7 +10,7 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 public sealed class VictoryTests
 {
     [Fact]
-    public void MultipliedStarsAreSavedForTheChestAndTakenHome()
+    public void Multiplied_stars_are_saved_for_the_chest_and_taken_home()
     {
         using var game = Win(level: 4);
         var view = (GameVictoryView)game.View!;
@@ -30,7 +30,7 @@ public sealed class VictoryTests
     }
 
     [Fact]
-    public void WithoutAnAdThePointerMovesOnAndTheStarsCanStillBeClaimed()
+    public void Without_an_ad_the_pointer_moves_on_and_the_stars_can_still_be_claimed()
     {
         using var game = Win(level: 4, new()
         {
@@ -47,7 +47,7 @@ public sealed class VictoryTests
     }
 
     [Fact]
-    public void TheFirstLevelsOfferNoMultiplication()
+    public void The_first_levels_offer_no_multiplication()
     {
         using var game = Win(level: 2);
         game.Tap("Lv.3");

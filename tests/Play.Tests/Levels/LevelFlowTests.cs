@@ -23,7 +23,7 @@ public sealed class LevelFlowTests
     private static void Play(int level) => new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
 
     [Fact]
-    public void TheNextLevelReplacesTheGameInTheSameSceneWithOneTray()
+    public void The_next_level_replaces_the_game_in_the_same_scene_with_one_tray()
     {
         using var game = Playthrough.InLevel(3);
         game.Win();
@@ -56,7 +56,7 @@ public sealed class LevelFlowTests
     [Theory]
     [InlineData("Models/Tray")]
     [InlineData("the level table")]
-    public void ALevelThatCannotBeMadeLeadsHomeAndCostsNothing(string broken)
+    public void A_level_that_cannot_be_made_leads_home_and_costs_nothing(string broken)
     {
         using var game = Playthrough.AtHome(level: 31, new() { Profile = player => player.AddWizardHatLevel() });
         if (broken == "the level table")
@@ -75,7 +75,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void WhenHomeCannotBeLoadedTheCoverOpensAndLeavingCanBeTriedAgain()
+    public void When_home_cannot_be_loaded_the_cover_opens_and_leaving_can_be_tried_again()
     {
         using var game = Playthrough.InLevel(3);
         var attempts = 0;
@@ -94,7 +94,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void GivingUpCostsTheHat()
+    public void Giving_up_costs_the_hat()
     {
         using var game = Playthrough.InLevel(31, new() { Profile = player => player.AddWizardHatLevel() });
 
@@ -105,7 +105,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void TheLastMagnifierCompletesASetAndOnlyTheNextPressOffersAnother()
+    public void The_last_magnifier_completes_a_set_and_only_the_next_press_offers_another()
     {
         using var game = Playthrough.InLevel(12, new() { Profile = player => player.AddItem(ItemNames.Magnifier, 1) });
         var play = game.Game!;
@@ -127,7 +127,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void TheDebugShortcutLeavesALevelThatCanBeWon()
+    public void The_debug_shortcut_leaves_a_level_that_can_be_won()
     {
         using var game = Playthrough.InLevel(2);
         foreach (var kind in game.Game!.Collectables().ByKind())
@@ -140,7 +140,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void TheDebugShortcutLeavesNoBrokenSetOfMagicItems()
+    public void The_debug_shortcut_leaves_no_broken_set_of_magic_items()
     {
         using var game = Playthrough.InLevel(7);
         game.Game!.Click((IClickable)game.Game.Collectables().First(item => item is IMagicEntity));
@@ -152,7 +152,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void TheDebugShortcutAmidTheBroomsSweepLeavesALevelThatCanBeWon()
+    public void The_debug_shortcut_amid_the_brooms_sweep_leaves_a_level_that_can_be_won()
     {
         using var game = BoosterPlays.WithTile(MagicNames.BoxCleaner);
         game.CollectWithoutMerging(2);
@@ -165,7 +165,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void TheDebugShortcutDoesNotTakeTheReviveAwayFromAFullBar()
+    public void The_debug_shortcut_does_not_take_the_revive_away_from_a_full_bar()
     {
         using var game = Playthrough.InLevel(4);
         game.FillTheBar();

@@ -31,7 +31,7 @@ public sealed class OptionalLogicTests
     private static ScriptableRegister Ready(ILogic logic) => new() { ScriptableLogic = new Given(logic) };
 
     [Fact]
-    public void TheTunerHearsOfEveryStageOfAPlay()
+    public void The_tuner_hears_of_every_stage_of_a_play()
     {
         var tuner = new Tuner();
         using var game = InLevelWith(() =>
@@ -46,7 +46,7 @@ public sealed class OptionalLogicTests
     }
 
     [Fact]
-    public void ASwitchIsCopiedForANewGameButNotForARetry()
+    public void A_switch_is_copied_for_a_new_game_but_not_for_a_retry()
     {
         BoolReactiveChannel source = null!, trigger = null!;
         using var game = InLevelWith(() =>
@@ -65,7 +65,7 @@ public sealed class OptionalLogicTests
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void ASetOfTemplatesIsLoadedOnceWhileItsRegisterIsActivated(bool isActivated, int copies)
+    public void A_set_of_templates_is_loaded_once_while_its_register_is_activated(bool isActivated, int copies)
     {
         using var game = InLevelWith(() =>
         {
@@ -85,7 +85,7 @@ public sealed class OptionalLogicTests
     }
 
     [Fact]
-    public void ItemsOfAnotherSizeHaveItAgainAfterARevive()
+    public void Items_of_another_size_have_it_again_after_a_revive()
     {
         using var game = InLevelWith(() => [Ready(new ModelOptimizationLogic { Classify = _ => ModelOptimizationLogic.ModelSize.Small })]);
 

@@ -15,7 +15,7 @@ namespace Vantrel.Play.Tests.Levels;
 public sealed class ProgressionTests
 {
     [Fact]
-    public void InTheResourceExperimentAChestPaysOutOfWhatIsOwed()
+    public void In_the_resource_experiment_a_chest_pays_out_of_what_is_owed()
     {
         const string groupB =
             """{"localExperiments":[{"id":16,"experimentName":"dynamicResourceIssue_exp_16","weights":[0,100,0],"strategy":1}]}""";
@@ -35,7 +35,7 @@ public sealed class ProgressionTests
     }
 
     [Fact]
-    public void TheWinThatFinishesTheRaceIsPaidAtOnce()
+    public void The_win_that_finishes_the_race_is_paid_at_once()
     {
         using var game = Playthrough.InLevel(3);
         var race = Director.Instance.Store.MagicRaceConductor;
@@ -56,7 +56,7 @@ public sealed class ProgressionTests
     [InlineData(20, 1, LevelLayer.Normal)]
     [InlineData(20, 2, LevelLayer.Base)]
     [InlineData(21, 0, LevelLayer.Base)]
-    public void OnlyACheckLevelWonWithFewLossesRaisesTheLayer(int level, int losses, string layer)
+    public void Only_a_check_level_won_with_few_losses_raises_the_layer(int level, int losses, string layer)
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
         Database.Resolve<LevelData>().EnableLevelLayer();
@@ -70,7 +70,7 @@ public sealed class ProgressionTests
     }
 
     [Fact]
-    public void ALayerWaitsWhileItsLogicIsOffAndIsDroppedAtTheLevelAfterSwitchingOff()
+    public void A_layer_waits_while_its_logic_is_off_and_is_dropped_at_the_level_after_switching_off()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
         var level = new IntReactiveChannel();

@@ -45,7 +45,7 @@ internal sealed class Rascal(Playthrough game, int seed)
     }
 
     private Vector2? PointOfAny(IEnumerable<Entity> items) =>
-        items.OrderBy(_ => _dice.Next()).Select(item => BoardSight.Find(item.Node)).FirstOrDefault(point => point != null);
+        items.OrderBy(_ => _dice.Next()).Select(item => BoardSight.Find(item.Node)).FirstOrDefault(point => point is not null);
 
     private void TapAny(IEnumerable<Entity> items)
     {

@@ -13,7 +13,7 @@ namespace Vantrel.Play.Tests.Levels;
 public sealed class ResultTests
 {
     [Fact]
-    public void AWinIsReportedOnceAndSavedWithOneStarForEveryStartedTwentySeconds()
+    public void A_win_is_reported_once_and_saved_with_one_star_for_every_started_twenty_seconds()
     {
         using var game = Playthrough.InLevel(4, new() { Profile = player => player.WinStreak = 3 });
         var play = game.Game!;
@@ -38,7 +38,7 @@ public sealed class ResultTests
     [Theory]
     [InlineData(GameOverForm.TimeOut, GameResults.TimeOut)]
     [InlineData(GameOverForm.OutOfBox, GameResults.OutOfBox)]
-    public void ARefusedReviveSavesHowThePlayWasLostAndTheRetryKeepsTheGame(GameOverForm form, int result)
+    public void A_refused_revive_saves_how_the_play_was_lost_and_the_retry_keeps_the_game(GameOverForm form, int result)
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.WinStreak = 3 });
         var play = game.Game!;
@@ -61,7 +61,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void EachReviveCostsMoreAndTheItemsThrownBackCanBeTakenAgain()
+    public void Each_revive_costs_more_and_the_items_thrown_back_can_be_taken_again()
     {
         using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 350) });
         foreach (var goldLeft in (int[])[400, 250, 50])
@@ -78,7 +78,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void AChestThatAWinFillsIsDrawnAndSavedBeforeItIsEverShown()
+    public void A_chest_that_a_win_fills_is_drawn_and_saved_before_it_is_ever_shown()
     {
         using var game = Playthrough.InLevel(3, new()
         {
@@ -96,7 +96,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void AChestThatMultipliedStarsFillIsNotFilledAgainAfterARestart()
+    public void A_chest_that_multiplied_stars_fill_is_not_filled_again_after_a_restart()
     {
         using var game = Playthrough.InLevel(41);
         new NextLevel().Publish();
@@ -111,7 +111,7 @@ public sealed class ResultTests
     [Theory]
     [InlineData(28, 0)]
     [InlineData(29, 1)]
-    public void TheHatGrowsFromTheWinOfLevel29(int level, int hat)
+    public void The_hat_grows_from_the_win_of_level_29(int level, int hat)
     {
         using var game = Playthrough.InLevel(level);
 
@@ -122,7 +122,7 @@ public sealed class ResultTests
     }
 
     [Fact]
-    public void TheTimesOfLevelsTwoToNineChooseTheLayerAtLevelTen()
+    public void The_times_of_levels_two_to_nine_choose_the_layer_at_level_ten()
     {
         using var game = Playthrough.Start();
         game.Tap("Accept");

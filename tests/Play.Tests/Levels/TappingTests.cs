@@ -13,7 +13,7 @@ namespace Vantrel.Play.Tests.Levels;
 public sealed class TappingTests
 {
     [Fact]
-    public void TapsCountOnlyOnceTheItemsHaveLandedAndNeverThroughADialog()
+    public void Taps_count_only_once_the_items_have_landed_and_never_through_a_dialog()
     {
         using var game = Playthrough.AtHome(level: 3);
         Director.Instance.CutScene(SceneKeys.MainGame);
@@ -41,12 +41,12 @@ public sealed class TappingTests
     }
 
     [Fact]
-    public void AHeldItemStandsOutUntilThePointerLeavesAndIsTakenAtTheRelease()
+    public void A_held_item_stands_out_until_the_pointer_leaves_and_is_taken_at_the_release()
     {
         using var game = Playthrough.InLevel(3);
         game.Run(2);
         var play = game.Game!;
-        Node[] seen = [.. play.Entities.Keys.Where(node => BoardSight.Find(node) != null)];
+        Node[] seen = [.. play.Entities.Keys.Where(node => BoardSight.Find(node) is not null)];
         var (first, second) = (seen[0], seen[^1]);
 
         InputQueue.Current.Press(BoardSight.Find(first)!.Value);
@@ -68,7 +68,7 @@ public sealed class TappingTests
     [Theory]
     [InlineData("/Pause")]
     [InlineData("/GameOver/TimeOut")]
-    public void AnItemThatIsHeldIntoADialogStopsStandingOut(string dialog)
+    public void An_item_that_is_held_into_a_dialog_stops_standing_out(string dialog)
     {
         using var game = Playthrough.InLevel(3);
         game.Run(2);
@@ -91,7 +91,7 @@ public sealed class TappingTests
     }
 
     [Fact]
-    public void APressThatBeginsOnTheRevealLeavesNoItemStandingOut()
+    public void A_press_that_begins_on_the_reveal_leaves_no_item_standing_out()
     {
         using var game = BoosterPlays.BeforeBoosters(level: 7);
         game.RunUntil(() => Scenes.First<SlotMachineBehaviour>() is { IsActiveAndEnabled: true });
@@ -107,7 +107,7 @@ public sealed class TappingTests
     }
 
     [Fact]
-    public void ATapInEveryFrameLosesNoneAndLeavesNoItemHanging()
+    public void A_tap_in_every_frame_loses_none_and_leaves_no_item_hanging()
     {
         using var game = Playthrough.InLevel(6);
         var robot = new Robot(game) { SecondsPerTap = 0 };
@@ -119,7 +119,7 @@ public sealed class TappingTests
     }
 
     [Fact]
-    public void TheTutorialsHandPointsAtTheMiddleAppleUntilTheFirstTap()
+    public void The_tutorials_hand_points_at_the_middle_apple_until_the_first_tap()
     {
         using var game = Playthrough.Start();
         game.Tap("Accept");

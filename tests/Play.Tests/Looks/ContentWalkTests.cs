@@ -15,7 +15,7 @@ public sealed class ContentWalkTests : IDisposable
     private readonly Playthrough _game = Playthrough.AtHome();
 
     [Fact]
-    public void EveryAddressLoads()
+    public void Every_address_loads()
     {
         Assert.All(Assets.Addresses.ToArray(), address =>
         {
@@ -40,7 +40,7 @@ public sealed class ContentWalkTests : IDisposable
     }
 
     [Fact]
-    public void EveryButtonThatSellsOrShowsAPriceIsSafeFromDoubleClicks()
+    public void Every_button_that_sells_or_shows_a_price_is_safe_from_double_clicks()
     {
         Sprite[] prices = [Assets.Require<Sprite>("Icons/Video"), Assets.Require<Sprite>("Icons/GoldCoins")];
         var selling = Assets.Addresses.ToArray().Select(Assets.Require<object>).OfType<Template>()
@@ -52,7 +52,7 @@ public sealed class ContentWalkTests : IDisposable
     }
 
     [Fact]
-    public void EveryAddressInTheCodeOrInATableExists()
+    public void Every_address_in_the_code_or_in_a_table_exists()
     {
         string[] addresses = [.. Assets.Addresses, .. Scenes.Addresses];
         var firstParts = addresses.Where(address => address.Contains('/')).Select(address => address.Split('/')[0]);
@@ -65,7 +65,7 @@ public sealed class ContentWalkTests : IDisposable
     }
 
     [Fact]
-    public void EverySoundInTheCodeExists() =>
+    public void Every_sound_in_the_code_exists() =>
         AssertAllKnown("""(?:Sounder\.Play|\bAudio|\.Sounds?)\((?:[^"(),]+, )?"([^"]+)["]""", name => Assets.Exists($"Sounds/{name}"));
 
     private static void AssertAllKnown(string pattern, Func<string, bool> isKnown)

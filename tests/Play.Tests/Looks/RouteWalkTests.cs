@@ -40,7 +40,7 @@ public sealed class RouteWalkTests
     [InlineData("/GuideGameB", 1)]
     [InlineData("/MainGame", 30)]
     [InlineData("/Home", 30)]
-    public void ASceneHasARouteToWhereverItsScreensLead(string root, int level)
+    public void A_scene_has_a_route_to_wherever_its_screens_lead(string root, int level)
     {
         using var game = root == "/Home" ? Playthrough.AtHome(level) : Playthrough.InLevel(level);
         game.Run();

@@ -126,7 +126,7 @@ public sealed class AdBreakTests
     }
 
     [Fact]
-    public void EachWatchedAdMakesAnotherGroupBigInARunningLevel()
+    public void Each_watched_ad_makes_another_group_big_in_a_running_level()
     {
         using var game = Offered(60);
         var ends = Record<InsertScreenEndMessage>();
@@ -154,7 +154,7 @@ public sealed class AdBreakTests
     }
 
     [Fact]
-    public void TheLevelTakesNoInputWhileItWaitsForAnAdsCloseAndGoesOnWhenThatNeverComes()
+    public void The_level_takes_no_input_while_it_waits_for_an_ads_close_and_goes_on_when_that_never_comes()
     {
         using var game = Offered(8);
         HouseAdPlugin.Current!.Script = new HouseScript { NeverReportsClose = true };
@@ -166,7 +166,7 @@ public sealed class AdBreakTests
     }
 
     [Fact]
-    public void DecliningCountsDownWhileTheLevelStandsAndStartsTheCoolDown()
+    public void Declining_counts_down_while_the_level_stands_and_starts_the_cool_down()
     {
         using var game = Offered(8);
         bool ShowsHint() => game.Texts.Any(text => text.StartsWith("Big items"));
@@ -189,7 +189,7 @@ public sealed class AdBreakTests
     }
 
     [Fact]
-    public void NoBreakOpensWithoutAGameOrBeforeLevelSeven()
+    public void No_break_opens_without_a_game_or_before_level_seven()
     {
         using var game = Playthrough.InLevel(6);
         Breaks.Data.Advertise = true;

@@ -12,7 +12,7 @@ public sealed class PlayBoxTests
     [Theory]
     [InlineData(1.1f)]
     [InlineData(1.3f)]
-    public void TheFullestPileStaysInTheTrayThroughShufflesAndARevive(float scale)
+    public void The_fullest_pile_stays_in_the_tray_through_shuffles_and_a_revive(float scale)
     {
         using var game = Playthrough.AtHome(6, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
         var group = scale > 1.2f ? ExperimentGroup.C : ExperimentGroup.A;

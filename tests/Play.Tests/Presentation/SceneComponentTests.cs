@@ -12,7 +12,7 @@ namespace Vantrel.Play.Tests.Presentation;
 public sealed class SceneComponentTests
 {
     [Fact]
-    public void ListenersHearOnlyWhileEnabledAndASwitchIsHeardAtOnce()
+    public void Listeners_hear_only_while_enabled_and_a_switch_is_heard_at_once()
     {
         using var host = Host.Headless();
         var node = new Node("Listeners").Hidden();
@@ -36,7 +36,7 @@ public sealed class SceneComponentTests
     }
 
     [Fact]
-    public void AStateSetsItsParametersAndAScaleFollowsItsFactor()
+    public void A_state_sets_its_parameters_and_a_scale_follows_its_factor()
     {
         using var host = Host.Headless();
         var node = new Node("Figure");
@@ -63,7 +63,7 @@ public sealed class SceneComponentTests
     }
 
     [Fact]
-    public void AnItemThatIsTurnedOnItsWayStillLandsUpright()
+    public void An_item_that_is_turned_on_its_way_still_lands_upright()
     {
         using var game = Playthrough.InLevel();
         new Node("Turner").Add(new CollectRotationController());

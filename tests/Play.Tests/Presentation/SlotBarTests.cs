@@ -28,7 +28,7 @@ public sealed class SlotBarTests
     }
 
     [Fact]
-    public void ItemsStandInTheirWellsAndSpinInStepThroughOverlappingMergesAndAResize()
+    public void Items_stand_in_their_wells_and_spin_in_step_through_overlapping_merges_and_a_resize()
     {
         using var game = Playthrough.InLevel(6);
         var sets = game.Sets;
@@ -49,7 +49,7 @@ public sealed class SlotBarTests
     }
 
     [Fact]
-    public void ARestartInMidMergeLeavesEveryItemWholeInTheBox()
+    public void A_restart_in_mid_merge_leaves_every_item_whole_in_the_box()
     {
         using var game = Playthrough.InLevel(6);
         var set = game.Sets[0];
@@ -63,7 +63,7 @@ public sealed class SlotBarTests
     }
 
     [Fact]
-    public void ThePlusOpensTheEighthWellOnceAPlayAndTheWarningMovesWithIt()
+    public void The_plus_opens_the_eighth_well_once_a_play_and_the_warning_moves_with_it()
     {
         using var game = WithExtraSlots(20);
         game.CollectWithoutMerging(5);
@@ -90,7 +90,7 @@ public sealed class SlotBarTests
     }
 
     [Fact]
-    public void AfterTheMagicTileThePlusSpendsNothing()
+    public void After_the_magic_tile_the_plus_spends_nothing()
     {
         using var game = WithExtraSlots(6);
         var plus = Adder.BoxAdderPropsBtn.Button.Rect.OnScreen().Center;
@@ -107,7 +107,7 @@ public sealed class SlotBarTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void LevelFiveGivesOneFreeUseForOnePlay(bool restartsFirst)
+    public void Level_five_gives_one_free_use_for_one_play(bool restartsFirst)
     {
         using var game = WithExtraSlots(5);
         Assert.False(game.CanTap("BoxAdder"));
@@ -125,7 +125,7 @@ public sealed class SlotBarTests
     }
 
     [Fact]
-    public void APlusWithoutPropsOffersOneWhichFliesInAndCanBeUsed()
+    public void A_plus_without_props_offers_one_which_flies_in_and_can_be_used()
     {
         using var game = Playthrough.InLevel(6, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 1000) });
         game.Tap("BoxAdder");

@@ -7,7 +7,7 @@ namespace Vantrel.Play.Tests.Presentation;
 public sealed class SlotMachineTests
 {
     [Fact]
-    public void TheReelsStopOneAfterAnotherOnTheirTargetsAtEverySpin()
+    public void The_reels_stop_one_after_another_on_their_targets_at_every_spin()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
         var canvas = new Node("Canvas").Add(new Canvas());

@@ -17,7 +17,7 @@ public sealed class StarAndComboTests
     private static GameStars Counter => Scenes.First<GameStars>()!;
 
     [Fact]
-    public void ManyStarsFlyAsEightAndAResetCallsThemBack()
+    public void Many_stars_fly_as_eight_and_a_reset_calls_them_back()
     {
         using var game = Playthrough.InLevel();
         List<int> shown = [];
@@ -42,7 +42,7 @@ public sealed class StarAndComboTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheVictoryFlightWaitsForTheAdAndGoesOnEvenIfItFails(bool fails)
+    public void The_victory_flight_waits_for_the_ad_and_goes_on_even_if_it_fails(bool fails)
     {
         using var game = Playthrough.InLevel();
         var flight = Scenes.First<VictoryStarsB>()!;
@@ -68,7 +68,7 @@ public sealed class StarAndComboTests
     }
 
     [Fact]
-    public void AComboBringsItsTextsColoursAndLightAndTakesThemAwayWhenItRunsOut()
+    public void A_combo_brings_its_texts_colours_and_light_and_takes_them_away_when_it_runs_out()
     {
         using var game = Playthrough.InLevel(20);
         var bar = Scenes.First<ComboBar>()!;
@@ -96,7 +96,7 @@ public sealed class StarAndComboTests
     }
 
     [Fact]
-    public void TheComboBarStandsWhileFrozenAndUnderAConfirmation()
+    public void The_combo_bar_stands_while_frozen_and_under_a_confirmation()
     {
         using var game = Playthrough.InLevel();
         var bar = Scenes.First<ComboBar>()!.ComboProgressBar;
@@ -122,7 +122,7 @@ public sealed class StarAndComboTests
     [InlineData("Stay", "Pause", "Home")]
     [InlineData("Stay", "Pause", "Restart")]
     [InlineData("Close", "Magnifier")]
-    public void TheComboBarWaitsWithTheComboUnderADialogOpenedRightAfterAMerge(string wayBack, params string[] taps)
+    public void The_combo_bar_waits_with_the_combo_under_a_dialog_opened_right_after_a_merge(string wayBack, params string[] taps)
     {
         using var game = Playthrough.InLevel(11);
         game.Collect(game.Sets[0]);
@@ -182,7 +182,7 @@ public sealed class StarAndComboTests
     [Theory]
     [InlineData(0, "X1", 0)]
     [InlineData(1, "X2", 0.9f)]
-    public void FrostThatOutlastsAFullBarHoldsOnlyTheComboMadeAfterTheRevive(int merges, string count, float progress)
+    public void Frost_that_outlasts_a_full_bar_holds_only_the_combo_made_after_the_revive(int merges, string count, float progress)
     {
         using var game = Playthrough.InLevel(12);
         var bar = Scenes.First<ComboBar>()!;
@@ -203,7 +203,7 @@ public sealed class StarAndComboTests
     }
 
     [Fact]
-    public void TheGroupWithoutComboEffectsKeepsTheBarAndTheTexts()
+    public void The_group_without_combo_effects_keeps_the_bar_and_the_texts()
     {
         using var game = Playthrough.AtHome(5);
         ExperimentClient.SwitchExperimentIntoGroupForce("comboEffectRemove_exp_17", ExperimentGroup.B, serialized: false);

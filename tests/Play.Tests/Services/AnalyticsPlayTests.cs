@@ -22,7 +22,7 @@ public sealed class AnalyticsPlayTests
     ];
 
     [Fact]
-    public void LeavingTheWindowReportsWhereThePlayerWas()
+    public void Leaving_the_window_reports_where_the_player_was()
     {
         using var game = HomeVisit.Begin();
         App.ReportFocus(false);
@@ -36,7 +36,7 @@ public sealed class AnalyticsPlayTests
     }
 
     [Fact]
-    public void EachTapOfAnEarlyLevelIsReportedOnceAlsoAfterARestartOfTheLevel()
+    public void Each_tap_of_an_early_level_is_reported_once_also_after_a_restart_of_the_level()
     {
         using var game = Playthrough.InLevel(2);
         game.EnterLevel();
@@ -50,7 +50,7 @@ public sealed class AnalyticsPlayTests
     }
 
     [Fact]
-    public void TheRevenueOfShownAdsAddsUpAcrossARestart()
+    public void The_revenue_of_shown_ads_adds_up_across_a_restart()
     {
         const string Conditions = """{"user_value_event_config": [{"event_name":"ad_value","value_threshold":0.03}]}""";
         using var game = Playthrough.InLevel(5, new()
@@ -79,7 +79,7 @@ public sealed class AnalyticsPlayTests
     [Theory]
     [InlineData("Terms of Service", "Close")]
     [InlineData("Privacy Policy", "Refuse")]
-    public void ADocumentOpensFromTheSettingsEndsAtItsButtonsAndLeadsBack(string document, string answer)
+    public void A_document_opens_from_the_settings_ends_at_its_buttons_and_leads_back(string document, string answer)
     {
         using var game = HomeVisit.Begin();
         game.Tap("Settings");

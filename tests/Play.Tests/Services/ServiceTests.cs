@@ -25,7 +25,7 @@ public sealed class ServiceTests
         new() { Prepare = () => Array.ForEach(names, name => Files.WriteWhole(Files.PathOf(name), text)) };
 
     [Fact]
-    public void AFirstStartReportsItselfJoinsEveryExperimentAndAForcedGroupHoldsAtTheNext()
+    public void A_first_start_reports_itself_joins_every_experiment_and_a_forced_group_holds_at_the_next()
     {
         using var game = Playthrough.Start();
         game.Tap("Accept");
@@ -47,7 +47,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void RemoteValuesApplyFromTheFirstStart()
+    public void Remote_values_apply_from_the_first_start()
     {
         using var game = Playthrough.AtHome(options: WithFiles(RemoteValues, LocalRemoteConfigSdk.FileName));
         Assert.Equal("120", AdBreakCooldown);
@@ -58,7 +58,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void DamagedRecordsAreSetAsideAndABrokenRemoteFileIsNamedInTheWatchedLog()
+    public void Damaged_records_are_set_aside_and_a_broken_remote_file_is_named_in_the_watched_log()
     {
         string[] records = ["UserValueRecord", "dynamicResourceStorage", "ObjectFiles/analysis_user_profile.json"];
         var rubbish = WithFiles("rubbish", [.. records, LocalRemoteConfigSdk.FileName, LoggerWatcher.SwitchFile]);
@@ -72,7 +72,7 @@ public sealed class ServiceTests
     }
 
     [Fact]
-    public void BothDocumentsOpenFromThePrivacyScreenAndOnlyThePolicyCanBeRefused()
+    public void Both_documents_open_from_the_privacy_screen_and_only_the_policy_can_be_refused()
     {
         using var game = Playthrough.Start();
         game.Tap("Terms of Service");

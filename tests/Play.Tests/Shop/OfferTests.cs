@@ -22,7 +22,7 @@ public sealed class OfferTests
     private static string? Offered(Playthrough game) => (game.View?.Route.ObjectParameter as BundleResult)?.Bundle.ProductId;
 
     [Fact]
-    public void EachLaunchPopsOnePackInTurnAndAComebackPackComesFirst()
+    public void Each_launch_pops_one_pack_in_turn_and_a_comeback_pack_comes_first()
     {
         using var game = Playthrough.AtHome(level: 11);
         game.RunUntilRoute(ComposeBundleView.RecallPath);
@@ -55,7 +55,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void TheOfferWaitsForTheNextLaunchWhenThePlayerIsQuickerThanIt()
+    public void The_offer_waits_for_the_next_launch_when_the_player_is_quicker_than_it()
     {
         using var game = Playthrough.AtHome(level: 11);
         game.Tap("Settings");
@@ -70,7 +70,7 @@ public sealed class OfferTests
     [InlineData(2, null)]
     [InlineData(6, "18")]
     [InlineData(7, "19")]
-    public void ABeginnerIsGreetedOnlyAfterDaysAway(int daysAway, string? expected)
+    public void A_beginner_is_greeted_only_after_days_away(int daysAway, string? expected)
     {
         using var game = Playthrough.AtHome(level: 4);
         game.Relaunch(TimeSpan.FromDays(daysAway));
@@ -78,7 +78,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void WithSteppedPricesTheStarterPackPopsOnceADayUntilItIsBought()
+    public void With_stepped_prices_the_starter_pack_pops_once_a_day_until_it_is_bought()
     {
         using var game = Playthrough.AtHome(level: 5, new() { Prepare = ShopVisit.ForceGroupC });
         game.RunUntilRoute(ComposeBundleView.Path);
@@ -94,7 +94,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void APropThatCannotBeAffordedLeadsToTheStoreWithItsOwnDeal()
+    public void A_prop_that_cannot_be_afforded_leads_to_the_store_with_its_own_deal()
     {
         using var game = Playthrough.InLevel(17);
         game.Player.SetItemFreeCount(ItemNames.Agitator, 0);
@@ -110,7 +110,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void TheDaysSecondInterstitialOffersToRemoveAdsAndTheStoreRemembersThePurchase()
+    public void The_days_second_interstitial_offers_to_remove_ads_and_the_store_remembers_the_purchase()
     {
         using var game = Playthrough.InLevel(8, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
         PauseAndContinue(game);
@@ -150,7 +150,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void ALevelOffersTheValuePackOfThePropThatIsMissing()
+    public void A_level_offers_the_value_pack_of_the_prop_that_is_missing()
     {
         using var game = Playthrough.AtHome(11, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
         game.Tap("Close");
@@ -160,7 +160,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void TheOfferToRemoveAdsClosesItselfWhileItIsOffAndIsListedOnceItIsOn()
+    public void The_offer_to_remove_ads_closes_itself_while_it_is_off_and_is_listed_once_it_is_on()
     {
         using var game = ShopVisit.Begin();
         var closed = false;
@@ -202,7 +202,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void AValuePackCostsGoldAndLeadsToTheMarketWhenThatIsShort()
+    public void A_value_pack_costs_gold_and_leads_to_the_market_when_that_is_short()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -222,7 +222,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void TheStoreFeaturesTheAskedDealAndGivesWayToTheMarket()
+    public void The_store_features_the_asked_deal_and_gives_way_to_the_market()
     {
         using var game = ShopVisit.Begin();
         Router.Current.Push(StoreController.Location(ShopAssets.PropsList, "tools_mall_pv", featuredBundleId: "23"));
@@ -240,7 +240,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void EveryBundleFitsTheCardsAndDialogsThatMayShowIt()
+    public void Every_bundle_fits_the_cards_and_dialogs_that_may_show_it()
     {
         using var game = ShopVisit.Begin();
         var bundles = BundleCatalog.Create().Select(bundle => BundleManager.Default.GetBundle(bundle.ProductId)!).ToArray();

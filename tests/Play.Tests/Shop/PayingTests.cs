@@ -17,7 +17,7 @@ namespace Vantrel.Play.Tests.Shop;
 public sealed class PayingTests
 {
     [Fact]
-    public void APackIsPaidShownOneByOneAndFollowedByTheNext()
+    public void A_pack_is_paid_shown_one_by_one_and_followed_by_the_next()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -42,7 +42,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void CancellingOrAStoreThatCannotWriteGrantsNothing()
+    public void Cancelling_or_a_store_that_cannot_write_grants_nothing()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -62,7 +62,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void APurchaseThatTheGameDidNotLiveToGrantArrivesAtTheNextStartOnce()
+    public void A_purchase_that_the_game_did_not_live_to_grant_arrives_at_the_next_start_once()
     {
         using var game = Playthrough.AtHome();
         var gold = game.Gold;
@@ -76,7 +76,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void QuittingRightAfterPayingLosesNothingAndDoublesNothing()
+    public void Quitting_right_after_paying_loses_nothing_and_doubles_nothing()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -88,7 +88,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void APurchaseThatWasGrantedButNotYetConsumedIsOnlyConsumed()
+    public void A_purchase_that_was_granted_but_not_yet_consumed_is_only_consumed()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -110,7 +110,7 @@ public sealed class PayingTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheStoreKeepsAPurchaseWhoseGoodsCouldNotBeSaved(bool isSavedLater)
+    public void The_store_keeps_a_purchase_whose_goods_could_not_be_saved(bool isSavedLater)
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -138,7 +138,7 @@ public sealed class PayingTests
     [InlineData("55", "preferences.json", 500, 0)]
     [InlineData("55", "Preferences/remove-ads.prefs", 500, 0)]
     [InlineData("58", Store.PlayerKey, 273, 0)]
-    public void GoodsArriveOnceThoughOneFileCannotBeWritten(string id, string file, int gain, int minutes)
+    public void Goods_arrive_once_though_one_file_cannot_be_written(string id, string file, int gain, int minutes)
     {
         using var game = EventPlays.AtHome(level: 5, () => PigBankManager.Default.Progress = 273);
         var gold = game.Gold;
@@ -192,7 +192,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void ANewProfileGetsTheAdRemovalOfAnEarlierPackButNotItsGold()
+    public void A_new_profile_gets_the_ad_removal_of_an_earlier_pack_but_not_its_gold()
     {
         using var game = Playthrough.AtHome();
         var gold = game.Gold;
@@ -205,7 +205,7 @@ public sealed class PayingTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void APaidPurchaseThatCannotBeGrantedStaysWithTheStore(bool throws)
+    public void A_paid_purchase_that_cannot_be_granted_stays_with_the_store(bool throws)
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -225,7 +225,7 @@ public sealed class PayingTests
     }
 
     [Fact]
-    public void TheInternalBuildGrantsOnlyWithTheApprovingCard()
+    public void The_internal_build_grants_only_with_the_approving_card()
     {
         using var game = ShopVisit.Begin(options: new() { IsInternal = true });
         var gold = game.Gold;

@@ -17,7 +17,7 @@ namespace Vantrel.Play.Tests.Shop;
 public sealed class ShopTabTests
 {
     [Fact]
-    public void TheShortListUnfoldsIntoWhatTheLevelHasUnlocked()
+    public void The_short_list_unfolds_into_what_the_level_has_unlocked()
     {
         using var game = ShopVisit.Begin(level: 6);
         Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
@@ -32,7 +32,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void UnfoldingKeepsThePlayersPlace()
+    public void Unfolding_keeps_the_players_place()
     {
         using var game = ShopVisit.Begin(level: 6);
         ShopVisit.TabList.ScrollView.NormalizedPosition = Vector2.Zero;
@@ -47,7 +47,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void PacksThatRunOutLeaveAndTakeTurns()
+    public void Packs_that_run_out_leave_and_take_turns()
     {
         using var game = ShopVisit.Begin();
         foreach (var next in (string[][])[["50", "45"], ["51", "46"], ["52", "47"], ["53", "48"], ["54", "44"], ["49", "45"]])
@@ -65,7 +65,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void WhatWasTakenInTheMarketPageIsNoLongerOfferedInTheTabBehindIt()
+    public void What_was_taken_in_the_market_page_is_no_longer_offered_in_the_tab_behind_it()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -86,7 +86,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void AdRemovalBoughtOverTheTabLeavesIt()
+    public void Ad_removal_bought_over_the_tab_leaves_it()
     {
         using var game = Playthrough.AtHome();
         new InterstitialCompleteMessage(new Completion()).Publish();
@@ -107,7 +107,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void DailyGoldComesBackAtMidnight()
+    public void Daily_gold_comes_back_at_midnight()
     {
         using var game = ShopVisit.Begin(options: new() { UtcNow = new DateTime(2027, 1, 5, 23, 59, 45, DateTimeKind.Utc) });
         var gold = game.Gold;
@@ -128,7 +128,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void VideoGoldPaysOnlyForAWholeAdAndOnceADay()
+    public void Video_gold_pays_only_for_a_whole_ad_and_once_a_day()
     {
         using var game = ShopVisit.Begin();
         var gold = game.Gold;
@@ -151,7 +151,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void WithoutTheStoreTheTabSaysSoAndRetryRecovers()
+    public void Without_the_store_the_tab_says_so_and_retry_recovers()
     {
         using var game = ShopVisit.Begin(options: new()
         {
@@ -167,7 +167,7 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void GroupCOfTheSteppedPricesHasItsOwnListsAndAmounts()
+    public void Group_c_of_the_stepped_prices_has_its_own_lists_and_amounts()
     {
         using var game = ShopVisit.Begin(options: new() { Prepare = ShopVisit.ForceGroupC });
         Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());

@@ -24,7 +24,7 @@ public sealed class DebugBallTests
         [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => item.Node.ActiveSelf)];
 
     [Fact]
-    public void GiftsAndLevelJumpsAreShownAndSurviveARestart()
+    public void Gifts_and_level_jumps_are_shown_and_survive_a_restart()
     {
         using var game = AtHome();
         var gold = game.Player.QueryItemCount(ItemNames.GoldCoins);
@@ -45,7 +45,7 @@ public sealed class DebugBallTests
     }
 
     [Fact]
-    public void StarsAndPiggyCoinsAreSavedAndTheCoolDownIsSwitched()
+    public void Stars_and_piggy_coins_are_saved_and_the_cool_down_is_switched()
     {
         using var game = AtHome(level: 25);
         var stars = game.Player.StarChestProgress.TotalValue;
@@ -59,7 +59,7 @@ public sealed class DebugBallTests
     }
 
     [Fact]
-    public void DraggingTheBallIsNoTap()
+    public void Dragging_the_ball_is_no_tap()
     {
         using var game = AtHome();
         var ball = Sight.Find("Ball")!;
@@ -103,7 +103,7 @@ public sealed class DebugBallTests
     [Theory]
     [InlineData(4, "The reward statistics need level 5.")]
     [InlineData(5, "GameDataLogicLog=>BoxAdder-1个数为")]
-    public void RewardOddsNeedALevelWithProps(int level, string logged)
+    public void Reward_odds_need_a_level_with_props(int level, string logged)
     {
         using var game = AtHome(level);
         game.TapRing("Reward odds");
@@ -111,7 +111,7 @@ public sealed class DebugBallTests
     }
 
     [Fact]
-    public void InALevelTheRingShortensBoardAndTimeAndTunesTheLight()
+    public void In_a_level_the_ring_shortens_board_and_time_and_tunes_the_light()
     {
         using var game = InLevel(4);
         game.TapRing("Level +1");
@@ -129,7 +129,7 @@ public sealed class DebugBallTests
     }
 
     [Fact]
-    public void ABuiltLevelIsPlayedOnce()
+    public void A_built_level_is_played_once()
     {
         using var game = AtHome(level: 3);
         game.TapRing("Build level");
@@ -148,7 +148,7 @@ public sealed class DebugBallTests
     }
 
     [Fact]
-    public void TheDebugScenesWorkFromThePauseDialogAndLeadHome()
+    public void The_debug_scenes_work_from_the_pause_dialog_and_lead_home()
     {
         using var game = InLevel(3);
         game.Tap("Pause");

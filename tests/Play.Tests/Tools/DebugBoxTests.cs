@@ -14,7 +14,7 @@ namespace Vantrel.Play.Tests.Tools;
 public sealed class DebugBoxTests
 {
     [Fact]
-    public void APlayersBuildHasNoDebugTools()
+    public void A_players_build_has_no_debug_tools()
     {
         using var game = Playthrough.AtHome();
         Assert.Null(Devices.Find<IGuiDevice>());
@@ -23,7 +23,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void TheButtonOpensTheTabsByPriorityAndStillAnswersAfterAResize()
+    public void The_button_opens_the_tabs_by_priority_and_still_answers_after_a_resize()
     {
         using var game = AtHome();
         DebugBox.Run();
@@ -44,7 +44,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void TheConsoleKeepsEveryTapFromTheLevelUntilItIsClosed()
+    public void The_console_keeps_every_tap_from_the_level_until_it_is_closed()
     {
         using var game = InLevel(3);
         var point = Tactics.NextTap(game.Game!)!.Value;
@@ -65,7 +65,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void TheConsoleSearchesAndCopiesWhileKeysMoveOnlyTheRow()
+    public void The_console_searches_and_copies_while_keys_move_only_the_row()
     {
         using var game = AtHome();
         game.OpenTab("系统日志");
@@ -83,7 +83,7 @@ public sealed class DebugBoxTests
         game.PressKey(Key.Down);
         game.Press("second line");
         Assert.StartsWith("100%s (done\nsecond line\n\n", Machine.Clipboard.Text);
-        Assert.Contains(nameof(TheConsoleSearchesAndCopiesWhileKeysMoveOnlyTheRow), Machine.Clipboard.Text);
+        Assert.Contains(nameof(The_console_searches_and_copies_while_keys_move_only_the_row), Machine.Clipboard.Text);
 
         game.Press("监听中");
         Log.Warning("unheard");
@@ -91,7 +91,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void ALockedConsoleFollowsTheNewestLine()
+    public void A_locked_console_follows_the_newest_line()
     {
         using var game = AtHome();
         game.OpenTab("系统日志");
@@ -102,7 +102,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void AGroupCanBeForcedAndItsRecordDeletedAfterAQuestion()
+    public void A_group_can_be_forced_and_its_record_deleted_after_a_question()
     {
         using var game = AtHome();
         var experiment = ExperimentClient.GetAllOpenedExperiments()[0];
@@ -127,7 +127,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void ARemoteExperimentTellsTheArgumentsOfItsGroup()
+    public void A_remote_experiment_tells_the_arguments_of_its_group()
     {
         const string Settings = """
             {"localExperiments":[],"remoteExperiments":[
@@ -143,7 +143,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void TheAdsPageScriptsTheHouseAdsAndGivesTheMonitorItsFile()
+    public void The_ads_page_scripts_the_house_ads_and_gives_the_monitor_its_file()
     {
         using var game = AtHome();
         game.OpenTab("Ads");
@@ -157,7 +157,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void AlertsComeNewestFirstWithAPauseBetweenThem()
+    public void Alerts_come_newest_first_with_a_pause_between_them()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
         foreach (var text in (string[])["first", "second", " "])
@@ -175,7 +175,7 @@ public sealed class DebugBoxTests
     }
 
     [Fact]
-    public void APanelThatCannotBeMadeLeavesTheWindowWithAMessage()
+    public void A_panel_that_cannot_be_made_leaves_the_window_with_a_message()
     {
         using var game = Playthrough.Start(new() { FirstScene = null });
         game.ExpectError(nameof(MissingMethodException));
@@ -195,7 +195,7 @@ public sealed class DebugBoxTests
     [Theory]
     [InlineData(1080, 2340, 1060f / 480, 0, 110)]
     [InlineData(1920, 960, 1, 720, 0)]
-    public void TheCanvasFitsTheScreen(int width, int height, float scale, float left, float top)
+    public void The_canvas_fits_the_screen(int width, int height, float scale, float left, float top)
     {
         var matrix = DebugBox.CalculateMatrix(new(width, height));
         Assert.Equal((scale, new Vector2(left, top)), (matrix.Scale, Vector2.Round(matrix.Offset)));

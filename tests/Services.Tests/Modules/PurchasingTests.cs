@@ -44,7 +44,7 @@ public sealed class PurchasingTests : FrameworkFixture
     }
 
     [Fact]
-    public void OnlyAPurchaseWhoseGoodsWereGrantedIsConfirmedAndCounted()
+    public void Only_a_purchase_whose_goods_were_granted_is_confirmed_and_counted()
     {
         Open();
         Buy("gold", PurchaseProcessingResult.Failed);
@@ -60,7 +60,7 @@ public sealed class PurchasingTests : FrameworkFixture
     }
 
     [Fact]
-    public void ARefusedSecondPurchaseDoesNotEndTheFirst()
+    public void A_refused_second_purchase_does_not_end_the_first()
     {
         Open();
         var first = Await(Module.InitiatePurchaseAsync("gold", "test"));
@@ -78,7 +78,7 @@ public sealed class PurchasingTests : FrameworkFixture
     [InlineData(3001, InitiatePurchaseResult.SignatureInvalid)]
     [InlineData(3000, InitiatePurchaseResult.Unknown)]
     [InlineData(42, InitiatePurchaseResult.Unknown)]
-    public void TheStoresRefusalIsPassedOn(int code, InitiatePurchaseResult expected)
+    public void The_stores_refusal_is_passed_on(int code, InitiatePurchaseResult expected)
     {
         _store.Refusal = code;
         Open();
@@ -86,7 +86,7 @@ public sealed class PurchasingTests : FrameworkFixture
     }
 
     [Fact]
-    public void AStoreThatThrowsDoesNotLockTheModule()
+    public void A_store_that_throws_does_not_lock_the_module()
     {
         Open();
         _store.Throws = true;
@@ -101,7 +101,7 @@ public sealed class PurchasingTests : FrameworkFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AnErrorAtTheStartEndsItAsFailed(bool storeThrows)
+    public void An_error_at_the_start_ends_it_as_failed(bool storeThrows)
     {
         _store.Throws = storeThrows;
         if (!storeThrows)
@@ -112,7 +112,7 @@ public sealed class PurchasingTests : FrameworkFixture
     }
 
     [Fact]
-    public void AStoreThatIsSwitchedOffSellsNothing()
+    public void A_store_that_is_switched_off_sells_nothing()
     {
         _setting.GoogleSetting!.Enable = false;
         Open();
@@ -121,7 +121,7 @@ public sealed class PurchasingTests : FrameworkFixture
     }
 
     [Fact]
-    public void RevenueWithoutAUsableRateWaitsForAStartThatHasOne()
+    public void Revenue_without_a_usable_rate_waits_for_a_start_that_has_one()
     {
         _store.Currency = "EUR";
         Remote("""{"exchange_rate_config": [{"currency": "EUR", "rate": 0}]}""");

@@ -23,7 +23,7 @@ public static class BoardSight
             var point = MiddleOfPixel(camera.ToScreen(item.Position + glance).AsVector2());
             if (InputLogic.FirstSeen(camera.Ray(point))?.Node == item
                 && Canvases.View.Contains(point)
-                && Canvases.Hit(point)?.Node.GetAbove<Selectable>() == null)
+                && Canvases.Hit(point)?.Node.GetAbove<Selectable>() is null)
                 return point;
         }
 

@@ -105,7 +105,7 @@ public sealed class Robot(Playthrough playthrough)
         playthrough.Run(SettlingSeconds);
         var lost = game.Collectables().Cast<Entity>()
             .FirstOrDefault(item => !item.Node.ActiveInHierarchy || !_withinReach.Contains(item.Node.Position));
-        if (lost != null)
+        if (lost is not null)
             throw new PlaytestException($"{lost.Node.Name} is out of reach at {lost.Node.Position}.");
     }
 }

@@ -34,7 +34,7 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
     public List<FrameCost> Run(double seconds)
     {
         List<FrameCost> frames = [];
-        for (double end = Clock.RealTime + seconds; Clock.RealTime < end;)
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
             frames.Add(RunFrame());
         return frames;
     }
@@ -43,7 +43,7 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
     public FrameCost RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         FrameCost last = default;
-        for (double end = Clock.RealTime + Playthrough.Patience; !condition(); last = RunFrame())
+        for (var end = Clock.RealTime + Playthrough.Patience; !condition(); last = RunFrame())
         {
             if (Clock.RealTime > end)
                 throw new CannotStartException($"The benchmark has waited in vain for {what}; the route is {Sight.Route}.");
@@ -61,7 +61,7 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
             Run(ReadingSeconds);
             if (Sight.Route != route)
                 InputQueue.Current.PressKey(Key.Escape);
-            return Sight.Route == route && (found = Sight.Find(button)) != null;
+            return Sight.Route == route && (found = Sight.Find(button)) is not null;
         }, $"the button {button} of {route}");
         InputQueue.Current.Tap(Sight.Middle(found!));
     }

@@ -106,7 +106,7 @@ internal sealed class DialogBenchmark : IBenchmark
             return false;
         });
         bench.Tap(Home, Chest);
-        Measure(bench, "chest_lid", () => Sight.Find(Chest) == null);
+        Measure(bench, "chest_lid", () => Sight.Find(Chest) is null);
     }
 
     /// <summary>No frame follows the last item, so that the dialog which it brings opens within the measurement.</summary>

@@ -20,7 +20,7 @@ internal static class ContactSheet
     public static void Save(IReadOnlyList<Picture> pictures, int columns, string file)
     {
         var rows = pictures.Chunk(Math.Max(1, columns)).ToArray();
-        int width = rows.Max(row => row.Sum(picture => picture.Shown.Width + Gap)) - Gap;
+        var width = rows.Max(row => row.Sum(picture => picture.Shown.Width + Gap)) - Gap;
         using var surface = SKSurface.Create(new SKImageInfo(width, rows.Sum(HeightOf)));
         surface.Canvas.Clear(0xFF1B1B26);
         foreach (var row in rows)

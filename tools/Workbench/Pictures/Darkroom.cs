@@ -15,12 +15,12 @@ internal sealed class Darkroom : IDisposable
     public List<Picture> Shoot(string address, Arguments options, PixelSize size, Area? crop = null, Action<Studio>? arrange = null)
     {
         using var studio = new Studio(address, options, size);
-        bool printsAll = options.Has("log");
+        var printsAll = options.Has("log");
         Log.Written += entry => Print(address, entry, printsAll);
         var preview = Preview.For(address);
         preview.Open(studio);
         arrange?.Invoke(studio);
-        double opened = Clock.RealTime;
+        var opened = Clock.RealTime;
         ScheduleTaps(options.Numbers("taps") ?? []);
         return [.. Moments(options, studio.Seconds).Select(moment =>
         {
@@ -57,7 +57,7 @@ internal sealed class Darkroom : IDisposable
     private static IEnumerable<float> Moments(Arguments options, float usualSeconds)
     {
         float last = options.Number("seconds", usualSeconds), first = options.Number("from", 0);
-        int count = options.Whole("strip", 1);
+        var count = options.Whole("strip", 1);
         return count <= 1 ? [last] : Enumerable.Range(0, count).Select(i => float.Lerp(first, last, i / (count - 1f)));
     }
 

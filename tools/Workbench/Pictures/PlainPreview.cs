@@ -47,7 +47,7 @@ internal sealed class PlainPreview : Preview
     {
         studio.StartGame();
         var probe = template.Instantiate(active: false);
-        bool isFlat = probe.GetBelow<MeshRenderer>() is null && (probe.GetBelow<Graphic>() is not null || studio.Address.StartsWith("UI/"));
+        var isFlat = probe.GetBelow<MeshRenderer>() is null && (probe.GetBelow<Graphic>() is not null || studio.Address.StartsWith("UI/"));
         if (studio.Address.Split('/')[0] is "Effects" or "UI" && probe.GetBelow<Particles>() is not null)
             studio.Seconds = EffectSeconds;
         if (!isFlat)
@@ -73,7 +73,7 @@ internal sealed class PlainPreview : Preview
             return;
         }
         var box = boxes.Aggregate((all, next) => all.Including(next));
-        float reach = MathF.Max(box.Extents.X, MathF.Max(box.Extents.Y, box.Extents.Z));
+        var reach = MathF.Max(box.Extents.X, MathF.Max(box.Extents.Y, box.Extents.Z));
 
         // As an overlay the model is drawn without shadows, as in the slot bar.
         var camera = studio.AddCamera(_fromTheFront, box.Center, reach);

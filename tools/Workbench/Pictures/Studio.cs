@@ -51,7 +51,7 @@ internal sealed class Studio : IDisposable
     {
         var ground = new Node("Ground", AddCanvas(DrawPass.Background));
         ground.Rect().Stretch();
-        bool isChosen = uint.TryParse(Options.Text("back"), System.Globalization.NumberStyles.HexNumber, null, out uint chosen);
+        var isChosen = uint.TryParse(Options.Text("back"), System.Globalization.NumberStyles.HexNumber, null, out var chosen);
         ground.Add(new Image { Color = Color.Hex(isChosen ? chosen : UsualGround), CatchesTaps = false });
     }
 

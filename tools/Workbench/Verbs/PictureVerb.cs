@@ -23,7 +23,7 @@ internal sealed class PictureVerb : IVerb
     {
         var address = arguments.Plain(0, "The address");
         var file = arguments.Plain(1, "The file");
-        int columns = arguments.Whole("columns", 6);
+        var columns = arguments.Whole("columns", 6);
         using var darkroom = new Darkroom();
         var pictures = darkroom.Shoot(address, arguments, arguments.Size(new(540, 960)), Crop(arguments));
         arguments.RefuseUnread();

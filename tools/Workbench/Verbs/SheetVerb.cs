@@ -26,7 +26,7 @@ internal sealed class SheetVerb : IVerb
             ?? throw new CannotStartException(
                 $"There is no sheet \"{kind}\": choose {string.Join(", ", _sheets.Select(known => known.Name))}.");
         var addresses = Choose(sheet, arguments.Text("only")?.Split(',') ?? [""]);
-        int columns = arguments.Whole("columns", sheet.Columns);
+        var columns = arguments.Whole("columns", sheet.Columns);
         using var darkroom = new Darkroom();
         var cells = addresses.SelectMany(address => sheet.Shoot(darkroom, address, arguments)).ToList();
         arguments.RefuseUnread();

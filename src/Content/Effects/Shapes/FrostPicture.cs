@@ -43,7 +43,8 @@ internal static class FrostPicture
         var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach;
         pen.StrokeWidth = 0.9f + 0.9f * depth;
         canvas.DrawLine(root.X, root.Y, root.X + way.X, root.Y + way.Y, pen);
-        if (depth == 0 || reach < 18) return;
+        if (depth == 0 || reach < 18)
+            return;
         for (var share = 0.25f; share < 0.9f; share += 0.2f)
         {
             PaintFern(canvas, pen, root + way * share, angle - 0.85f, reach * 0.42f * (1.05f - share), depth - 1);

@@ -57,7 +57,8 @@ internal static class Shape
     private static void PaintFlake(SKCanvas canvas)
     {
         canvas.Flood(Radial((0, 0.5f), (1, 0)));
-        for (var arm = 0; arm < 6; arm++, canvas.RotateDegrees(60)) canvas.Stroke("M0 0H.88M.72 -.22L.5 0L.72 .22", SKColors.White, 0.15f);
+        for (var arm = 0; arm < 6; arm++, canvas.RotateDegrees(60))
+            canvas.Stroke("M0 0H.88M.72 -.22L.5 0L.72 .22", SKColors.White, 0.15f);
     }
 
     private static void PaintRibbon(SKCanvas canvas)

@@ -31,7 +31,8 @@ internal static class Drafter
         var draft = SurfaceNet.Of(part.Shape, extent, cell);
         var sunk = draft.Points.ConvertAll(point => others(point) < -SunkDepth);
         draft.Faces.RemoveAll(face => sunk[face.A] && sunk[face.B] && sunk[face.C]);
-        for (var coat = 1; coat < part.Coats.Count; coat++) new Painter(draft, part.Shape, part.Coats[coat].Region, coat).Paint();
+        for (var coat = 1; coat < part.Coats.Count; coat++)
+            new Painter(draft, part.Shape, part.Coats[coat].Region, coat).Paint();
         draft.Normals.AddRange(draft.Points.Select(point => part.Shape.Normal(point, cell / 2)));
         return draft;
     }
@@ -39,11 +40,13 @@ internal static class Drafter
     private static void Append(Draft whole, Draft piece)
     {
         var numbers = new int?[piece.Points.Count];
-        foreach (var (a, b, c, ink) in piece.Faces) whole.Faces.Add(new(Number(a), Number(b), Number(c), whole.Inks.Count + ink));
+        foreach (var (a, b, c, ink) in piece.Faces)
+            whole.Faces.Add(new(Number(a), Number(b), Number(c), whole.Inks.Count + ink));
 
         int Number(int point)
         {
-            if (numbers[point] is null) whole.Normals.Add(piece.Normals[point]);
+            if (numbers[point] is null)
+                whole.Normals.Add(piece.Normals[point]);
             return numbers[point] ??= whole.Add(piece.Points[point]);
         }
     }

@@ -27,13 +27,15 @@ internal sealed class Extent
     {
         var distance = shape(centre);
         Depth = MathF.Max(Depth, -distance);
-        if (MathF.Abs(distance) > half * 1.9f) return;
+        if (MathF.Abs(distance) > half * 1.9f)
+            return;
         if (half < SmallestHalf)
         {
             Low = Vector3.Min(Low, centre - new Vector3(half));
             High = Vector3.Max(High, centre + new Vector3(half));
             return;
         }
-        for (var i = 0; i < 8; i++) Explore(shape, centre + half * (Corner(i) - new Vector3(0.5f)), half / 2);
+        for (var i = 0; i < 8; i++)
+            Explore(shape, centre + half * (Corner(i) - new Vector3(0.5f)), half / 2);
     }
 }

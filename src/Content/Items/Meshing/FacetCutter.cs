@@ -14,7 +14,8 @@ internal static class FacetCutter
             // Where many planes meet, the trimming leaves the same corner several times.
             var corners = rim.Where((corner, i) => Vector3.Distance(corner, rim[(i + 1) % rim.Count]) > 1e-3f).Select(draft.Add).ToArray();
             draft.Normals.AddRange(corners.Select(_ => plane.AsVector3()));
-            for (var i = 2; i < corners.Length; i++) draft.Faces.Add(new(corners[0], corners[i - 1], corners[i], number % inks));
+            for (var i = 2; i < corners.Length; i++)
+                draft.Faces.Add(new(corners[0], corners[i - 1], corners[i], number % inks));
         }
         return draft;
     }
@@ -34,8 +35,10 @@ internal static class FacetCutter
         {
             var next = rim[(i + 1) % rim.Count];
             float from = Vector4.Dot(plane, new(corner, -1)), to = Vector4.Dot(plane, new(next, -1));
-            if (from <= 0) kept.Add(corner);
-            if (from < 0 != to < 0) kept.Add(Vector3.Lerp(corner, next, from / (from - to)));
+            if (from <= 0)
+                kept.Add(corner);
+            if (from < 0 != to < 0)
+                kept.Add(Vector3.Lerp(corner, next, from / (from - to)));
         }
         return kept;
     }

@@ -14,7 +14,8 @@ internal static class Hulls
     {
         Vector3 low = points.Aggregate(Vector3.Min), size = points.Aggregate(Vector3.Max) - low;
         var whole = Extremes(points);
-        if (FilledShare(whole, low, size, isInside) > PlumpShare) return [whole];
+        if (FilledShare(whole, low, size, isInside) > PlumpShare)
+            return [whole];
         var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
         var edges = triangles.Select((corner, i) => (points[corner], points[triangles[i % 3 == 2 ? i - 2 : i + 1]])).ToArray();
         return [.. Enumerable.Range(0, SliceCount).Select(slice => Extremes([.. Slice(edges, point => Place(point) - slice)]))];
@@ -49,9 +50,11 @@ internal static class Hulls
         foreach (var (from, to) in edges)
         {
             float start = place(from), end = place(to);
-            if (start is >= 0 and <= 1.001f) yield return from;
+            if (start is >= 0 and <= 1.001f)
+                yield return from;
             for (var cut = 0; cut <= 1; cut++)
-                if (start < cut && end > cut) yield return Vector3.Lerp(from, to, (cut - start) / (end - start));
+                if (start < cut && end > cut)
+                    yield return Vector3.Lerp(from, to, (cut - start) / (end - start));
         }
     }
 }

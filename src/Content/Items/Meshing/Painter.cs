@@ -37,7 +37,8 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
         for (var corner = 0; corner < 3; corner++)
         {
             var (a, b, c, own) = face.From(corner);
-            if (a >= coarsePoints || b >= coarsePoints || Middle(a, b) is not (>= 0 and var middle)) continue;
+            if (a >= coarsePoints || b >= coarsePoints || Middle(a, b) is not (>= 0 and var middle))
+                continue;
             Refine(new(a, middle, c, own), coarsePoints);
             Refine(new(middle, b, c, own), coarsePoints);
             return;
@@ -48,8 +49,10 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
     private int Middle(int a, int b)
     {
         var length = Vector3.Distance(draft.Points[a], draft.Points[b]);
-        if (length < ShortestRefined || MathF.Abs(_distances[a]) + MathF.Abs(_distances[b]) > length * 1.2f) return -1;
-        if (_pointOnEdge.TryGetValue(Edge(a, b), out var known)) return known;
+        if (length < ShortestRefined || MathF.Abs(_distances[a]) + MathF.Abs(_distances[b]) > length * 1.2f)
+            return -1;
+        if (_pointOnEdge.TryGetValue(Edge(a, b), out var known))
+            return known;
         var middle = (draft.Points[a] + draft.Points[b]) / 2;
         var bends = MathF.Abs(region(middle) - (_distances[a] + _distances[b]) / 2) > Straight;
         return _pointOnEdge[Edge(a, b)] = bends ? AddPoint(middle) : -1;
@@ -58,8 +61,10 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
     private void Split(Face face)
     {
         bool a = Covers(face.A), b = Covers(face.B), c = Covers(face.C);
-        if (a == b && b == c) draft.Faces.Add(a ? face with { Ink = ink } : face);
-        else CutOffFirstCorner(face.From(b == c ? 0 : c == a ? 1 : 2));
+        if (a == b && b == c)
+            draft.Faces.Add(a ? face with { Ink = ink } : face);
+        else
+            CutOffFirstCorner(face.From(b == c ? 0 : c == a ? 1 : 2));
     }
 
     private bool Covers(int point) => _distances[point] < 0;
@@ -75,15 +80,18 @@ internal sealed class Painter(Draft draft, Shape surface, Shape region, int ink)
 
     private void AddUnlessEmpty(Face face)
     {
-        if (face.A != face.B && face.B != face.C && face.C != face.A) draft.Faces.Add(face);
+        if (face.A != face.B && face.B != face.C && face.C != face.A)
+            draft.Faces.Add(face);
     }
 
     private int Crossing(int a, int b)
     {
         // Where two coats share a border, cutting again would leave slivers that cannot be thinned.
         var nearer = (MathF.Abs(_distances[a]), a).CompareTo((MathF.Abs(_distances[b]), b)) < 0 ? a : b;
-        if (MathF.Abs(_distances[nearer]) < OnTheBorder) return nearer;
-        if (_pointOnEdge.TryGetValue(Edge(a, b), out var known)) return known;
+        if (MathF.Abs(_distances[nearer]) < OnTheBorder)
+            return nearer;
+        if (_pointOnEdge.TryGetValue(Edge(a, b), out var known))
+            return known;
         float from = _distances[a], to = _distances[b], share = from / (from - to);
         // The first guess assumes a straight border. A second secant step corrects it for a curved one.
         var there = region(Vector3.Lerp(draft.Points[a], draft.Points[b], share));

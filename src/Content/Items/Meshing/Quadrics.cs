@@ -47,7 +47,8 @@ internal sealed class Quadrics
     {
         Vector3 start = _draft.Points[face.A], along = _draft.Points[face.B] - start;
         var across = Vector3.Cross(along, Vector3.Cross(along, _draft.Points[face.C] - start));
-        if (across.LengthSquared() < 1e-24f) return;
+        if (across.LengthSquared() < 1e-24f)
+            return;
         across = Vector3.Normalize(across);
         Span<double> wall = stackalloc double[Terms];
         AddSquare(wall, [across.X, across.Y, across.Z, 0, 0, 0, 0], Spot(face.A), along.Length() * _care[face.Ink]);
@@ -71,7 +72,8 @@ internal sealed class Quadrics
         for (int row = 0, term = 0; row < Dimensions; row++)
         {
             var factor = terms[Terms - 1 - Dimensions + row];
-            for (var column = row; column < Dimensions; column++) factor += terms[term++] * spot[column];
+            for (var column = row; column < Dimensions; column++)
+                factor += terms[term++] * spot[column];
             sum += spot[row] * factor;
         }
         return sum;
@@ -93,7 +95,8 @@ internal sealed class Quadrics
         plane[^1] = weight * Dot(corner, corner);
         AddSquare(plane, first, corner, -weight);
         AddSquare(plane, second, corner, -weight);
-        for (var i = 0; i < 3; i++) Add(face[i], plane);
+        for (var i = 0; i < 3; i++)
+            Add(face[i], plane);
     }
 
     /// <summary>
@@ -112,9 +115,11 @@ internal sealed class Quadrics
     private static void Direction(Span<double> from, Span<double> to, Span<double> apartFrom, Span<double> result)
     {
         var shared = Dot(to, apartFrom) - Dot(from, apartFrom);
-        for (var i = 0; i < Dimensions; i++) result[i] = to[i] - from[i] - shared * apartFrom[i];
+        for (var i = 0; i < Dimensions; i++)
+            result[i] = to[i] - from[i] - shared * apartFrom[i];
         var scale = 1 / Math.Sqrt(Dot(result, result) + 1e-18);
-        for (var i = 0; i < Dimensions; i++) result[i] *= scale;
+        for (var i = 0; i < Dimensions; i++)
+            result[i] *= scale;
     }
 
     /// <summary>Adds the weighted square of how far a spot lies from the origin along the direction.</summary>
@@ -125,7 +130,8 @@ internal sealed class Quadrics
         {
             var factor = weight * direction[row];
             terms[term++] += factor * direction[row];
-            for (var column = row + 1; column < Dimensions; column++) terms[term++] += 2 * factor * direction[column];
+            for (var column = row + 1; column < Dimensions; column++)
+                terms[term++] += 2 * factor * direction[column];
             terms[Terms - 1 - Dimensions + row] -= 2 * factor * offset;
         }
         terms[^1] += weight * offset * offset;
@@ -134,14 +140,16 @@ internal sealed class Quadrics
     private static double Dot(ReadOnlySpan<double> first, ReadOnlySpan<double> second)
     {
         var sum = 0.0;
-        for (var i = 0; i < Dimensions; i++) sum += first[i] * second[i];
+        for (var i = 0; i < Dimensions; i++)
+            sum += first[i] * second[i];
         return sum;
     }
 
     private void Add(int point, ReadOnlySpan<double> terms)
     {
         var own = TermsOf(point);
-        for (var i = 0; i < Terms; i++) own[i] += terms[i];
+        for (var i = 0; i < Terms; i++)
+            own[i] += terms[i];
     }
 
     private Span<double> Spot(int point) => _spots.AsSpan(point * Dimensions, Dimensions);

@@ -32,9 +32,11 @@ internal sealed class Simplifier
         _quadrics = new(draft);
         _facesAt = Array.ConvertAll(_points, _ => new List<int>(8));
         for (var face = 0; face < _faces.Length; face++)
-            for (var corner = 0; corner < 3; corner++) _facesAt[_faces[face][corner]].Add(face);
+            for (var corner = 0; corner < 3; corner++)
+                _facesAt[_faces[face][corner]].Add(face);
         foreach (var face in _faces)
-            for (var corner = 0; corner < 3; corner++) MarkIfBorder(face.From(corner));
+            for (var corner = 0; corner < 3; corner++)
+                MarkIfBorder(face.From(corner));
     }
 
     /// <summary>
@@ -57,7 +59,8 @@ internal sealed class Simplifier
     /// </summary>
     private void MarkIfBorder(Face face)
     {
-        if (!IsBorder(face.A, face.B, out var sides)) return;
+        if (!IsBorder(face.A, face.B, out var sides))
+            return;
         _quadrics.AddWall(face);
         _bordersAt[face.A] += 2 / sides;
         _bordersAt[face.B] += 2 / sides;
@@ -70,7 +73,8 @@ internal sealed class Simplifier
         sides = 0;
         foreach (var face in FacesAt(a))
         {
-            if (!_faces[face].Has(b)) continue;
+            if (!_faces[face].Has(b))
+                continue;
             mixed |= sides++ > 0 && _faces[face].Ink != ink;
             ink = _faces[face].Ink;
         }
@@ -83,8 +87,10 @@ internal sealed class Simplifier
         _sweep++;
         for (var point = 0; point < _points.Length && _faceCount > enoughFaces; point++)
         {
-            if (_cheapestAt[point] >= limit || _changedInSweep[point] == _sweep || _bordersAt[point] is not (0 or 4)) continue;
-            if (BestTarget(point, limit) is not (>= 0 and var target)) continue;
+            if (_cheapestAt[point] >= limit || _changedInSweep[point] == _sweep || _bordersAt[point] is not (0 or 4))
+                continue;
+            if (BestTarget(point, limit) is not (>= 0 and var target))
+                continue;
             foreach (var neighbour in _neighbours)
             {
                 _changedInSweep[neighbour] = _sweep;
@@ -119,22 +125,28 @@ internal sealed class Simplifier
         foreach (var face in FacesAt(point))
         {
             var (a, b, c, _) = _faces[face];
-            if (a != point && !found.Contains(a)) found.Add(a);
-            if (b != point && !found.Contains(b)) found.Add(b);
-            if (c != point && !found.Contains(c)) found.Add(c);
+            if (a != point && !found.Contains(a))
+                found.Add(a);
+            if (b != point && !found.Contains(b))
+                found.Add(b);
+            if (c != point && !found.Contains(c))
+                found.Add(c);
         }
     }
 
     private bool MaySlide(int from, int to)
     {
-        if (!IsBorder(from, to, out var sharedFaces) && _bordersAt[from] > 0) return false;
+        if (!IsBorder(from, to, out var sharedFaces) && _bordersAt[from] > 0)
+            return false;
         foreach (var face in FacesAt(from))
-            if (!_faces[face].Has(to) && IsSpoiled(_faces[face], _faces[face].Replace(from, to))) return false;
+            if (!_faces[face].Has(to) && IsSpoiled(_faces[face], _faces[face].Replace(from, to)))
+                return false;
 
         // If the two points share a neighbour other than the far corners of their common faces, the slide would pinch the surface.
         FindNeighbours(to, _otherNeighbours);
         var sharedNeighbours = 0;
-        foreach (var neighbour in _neighbours) sharedNeighbours += _otherNeighbours.Contains(neighbour) ? 1 : 0;
+        foreach (var neighbour in _neighbours)
+            sharedNeighbours += _otherNeighbours.Contains(neighbour) ? 1 : 0;
         return sharedNeighbours == sharedFaces;
     }
 
@@ -142,7 +154,8 @@ internal sealed class Simplifier
     private bool IsSpoiled(Face before, Face after)
     {
         var (facing, plumpness) = Quality(after);
-        if (facing >= 0.5f && plumpness >= 0.02f) return false;
+        if (facing >= 0.5f && plumpness >= 0.02f)
+            return false;
         var old = Quality(before);
         return !(facing >= MathF.Min(0.5f, old.Facing) && plumpness >= MathF.Min(0.02f, old.Plumpness));
     }
@@ -161,7 +174,8 @@ internal sealed class Simplifier
         {
             if (_faces[face].Has(to))
             {
-                for (var corner = 0; corner < 3; corner++) _facesAt[_faces[face][corner]].Remove(face);
+                for (var corner = 0; corner < 3; corner++)
+                    _facesAt[_faces[face][corner]].Remove(face);
                 _faceCount--;
                 continue;
             }

@@ -36,9 +36,12 @@ internal sealed class SurfaceNet
         var net = new SurfaceNet(shape, extent, cell);
         for (var z = 0; z < net._depth; z += Block)
             for (var y = 0; y < net._height; y += Block)
-                for (var x = 0; x < net._width; x += Block) net.MeasureBlock(x, y, z);
-        foreach (var (x, y, z) in net._nearSurface) net.PlacePoint(x, y, z);
-        foreach (var (x, y, z) in net._nearSurface) net.JoinPoints(x, y, z);
+                for (var x = 0; x < net._width; x += Block)
+                    net.MeasureBlock(x, y, z);
+        foreach (var (x, y, z) in net._nearSurface)
+            net.PlacePoint(x, y, z);
+        foreach (var (x, y, z) in net._nearSurface)
+            net.JoinPoints(x, y, z);
         return net._draft;
     }
 
@@ -61,7 +64,8 @@ internal sealed class SurfaceNet
                 for (var x = left; x < left + Block; x++)
                 {
                     _distances[Index(x, y, z)] = near ? _shape(Place(x, y, z)) : middle;
-                    if (near && x + 1 < _width && y + 1 < _height && z + 1 < _depth) _nearSurface.Add((x, y, z));
+                    if (near && x + 1 < _width && y + 1 < _height && z + 1 < _depth)
+                        _nearSurface.Add((x, y, z));
                 }
     }
 
@@ -69,8 +73,10 @@ internal sealed class SurfaceNet
     private void PlacePoint(int x, int y, int z)
     {
         int cell = Index(x, y, z), inside = 0;
-        for (var corner = 0; corner < 8; corner++) inside += _distances[cell + _corners[corner]] < 0 ? 1 : 0;
-        if (inside is 0 or 8) return;
+        for (var corner = 0; corner < 8; corner++)
+            inside += _distances[cell + _corners[corner]] < 0 ? 1 : 0;
+        if (inside is 0 or 8)
+            return;
         var sum = Vector4.Zero;
         for (var corner = 0; corner < 8; corner++)
             for (var bit = 1; bit < 8; bit <<= 1)
@@ -84,12 +90,14 @@ internal sealed class SurfaceNet
 
     private void JoinPoints(int x, int y, int z)
     {
-        if (x == 0 || y == 0 || z == 0) return;
+        if (x == 0 || y == 0 || z == 0)
+            return;
         var cell = Index(x, y, z);
         var inside = _distances[cell] < 0;
         for (var axis = 0; axis < 3; axis++)
         {
-            if (_distances[cell + _strides[axis]] < 0 == inside) continue;
+            if (_distances[cell + _strides[axis]] < 0 == inside)
+                continue;
             int across = _strides[(axis + (inside ? 1 : 2)) % 3], along = _strides[(axis + (inside ? 2 : 1)) % 3];
             AddQuad(_pointOfCell[cell - across - along], _pointOfCell[cell - along], _pointOfCell[cell], _pointOfCell[cell - across]);
         }
@@ -98,7 +106,8 @@ internal sealed class SurfaceNet
     private void AddQuad(int a, int b, int c, int d)
     {
         var points = _draft.Points;
-        if (Vector3.DistanceSquared(points[a], points[c]) > Vector3.DistanceSquared(points[b], points[d])) (a, b, c, d) = (b, c, d, a);
+        if (Vector3.DistanceSquared(points[a], points[c]) > Vector3.DistanceSquared(points[b], points[d]))
+            (a, b, c, d) = (b, c, d, a);
         _draft.Faces.Add(new(a, b, c, 0));
         _draft.Faces.Add(new(a, c, d, 0));
     }

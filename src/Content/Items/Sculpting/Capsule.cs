@@ -26,7 +26,8 @@ internal sealed class Capsule
         {
             var nearest = 1000f;
             foreach (var link in links)
-                if (link.MayBeWithin(nearest, point)) nearest = float.MinNative(nearest, link.Distance(point));
+                if (link.MayBeWithin(nearest, point))
+                    nearest = float.MinNative(nearest, link.Distance(point));
             return nearest;
         };
     }
@@ -40,8 +41,10 @@ internal sealed class Capsule
         var along = Vector3.Dot(offset, _axis);
         var aside = MathF.Sqrt(float.MaxNative(offset.LengthSquared() - along * along, 0));
         var alongSide = along * _cosine - aside * _sine;
-        if (alongSide < 0) return offset.Length() - _startRadius;
-        if (alongSide > _length * _cosine) return new Vector2(aside, along - _length).Length() - _endRadius;
+        if (alongSide < 0)
+            return offset.Length() - _startRadius;
+        if (alongSide > _length * _cosine)
+            return new Vector2(aside, along - _length).Length() - _endRadius;
         return aside * _cosine + along * _sine - _startRadius;
     }
 }

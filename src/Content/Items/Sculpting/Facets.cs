@@ -24,7 +24,8 @@ internal static class Facets
     public static Shape Solid(Vector4[] planes) => point =>
     {
         var distance = float.MinValue;
-        foreach (var plane in planes) distance = float.MaxNative(distance, Vector4.Dot(plane, new(point, -1)));
+        foreach (var plane in planes)
+            distance = float.MaxNative(distance, Vector4.Dot(plane, new(point, -1)));
         return distance;
     };
 }

@@ -24,7 +24,8 @@ internal readonly record struct Ink(uint Rgb, float Gloss = 0.75f)
     /// <summary>Red, green, blue and gloss, each from 0 to 1.</summary>
     public Vector4 At(Vector3 point)
     {
-        if (Fading is not var (into, from, to)) return new(Channels(Rgb), Gloss);
+        if (Fading is not var (into, from, to))
+            return new(Channels(Rgb), Gloss);
         var share = Math.Clamp(Vector3.Dot(point - from, to - from) / (to - from).LengthSquared(), 0, 1);
         return new(Vector3.Lerp(Channels(Rgb), Channels(into), share * share * (3 - 2 * share)), Gloss);
     }

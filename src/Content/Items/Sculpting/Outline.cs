@@ -33,7 +33,8 @@ internal sealed class Outline
             var along = float.ClampNative((offset.X * edge.Way.X + offset.Y * edge.Way.Y) * edge.InverseLengthSquared, 0, 1);
             float x = offset.X - edge.Way.X * along, y = offset.Y - edge.Way.Y * along;
             nearest = float.MinNative(nearest, x * x + y * y);
-            if (offset.Y < 0 != offset.Y < edge.Way.Y && offset.X < edge.Lean * offset.Y) inside = !inside;
+            if (offset.Y < 0 != offset.Y < edge.Way.Y && offset.X < edge.Lean * offset.Y)
+                inside = !inside;
         }
         return inside ? -MathF.Sqrt(nearest) : MathF.Sqrt(nearest);
     }

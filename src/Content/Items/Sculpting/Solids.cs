@@ -89,7 +89,8 @@ internal static class Solids
         return point =>
         {
             float aside = flat.Distance(point.AsVector2()), height = MathF.Abs(point.Z);
-            if (aside > 0) return new Vector2(aside, height).Length();
+            if (aside > 0)
+                return new Vector2(aside, height).Length();
             var outward = 1 - MathF.Min(-aside / (float)soft, 1);
             var rise = (float)depth * MathF.Sqrt(1 - outward * outward);
             return MathF.Max((height - rise) * 0.7f, aside);
@@ -107,7 +108,8 @@ internal static class Solids
     public static Shape Join(double soft, params Shape[] shapes) => point =>
     {
         var distance = shapes[0](point);
-        for (var i = 1; i < shapes.Length; i++) distance = Operators.SoftMin(distance, shapes[i](point), (float)soft);
+        for (var i = 1; i < shapes.Length; i++)
+            distance = Operators.SoftMin(distance, shapes[i](point), (float)soft);
         return distance;
     };
 

@@ -14,7 +14,8 @@ internal sealed class CastingCache(string folder)
     public Casting Get(Recipe recipe, int triangles)
     {
         var path = Path.Combine(folder, $"{recipe.Name}-{triangles}-{SourceStamps.Of(recipe)}.mesh");
-        if (Unpack(CacheFiles.Read(path), recipe.Name) is { } kept) return kept;
+        if (Unpack(CacheFiles.Read(path), recipe.Name) is { } kept)
+            return kept;
         var casting = Foundry.Cast(recipe, triangles);
         CacheFiles.Write(path, Pack(casting));
         return casting;
@@ -23,7 +24,8 @@ internal sealed class CastingCache(string folder)
     private static Casting? Unpack(byte[] bytes, string name)
     {
         var length = bytes.Length - SHA256.HashSizeInBytes;
-        if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length))) return null;
+        if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
+            return null;
         using var reader = new BinaryReader(new MemoryStream(bytes));
         var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) { RoughTriangles = ReadArray<ushort>(reader) };
         return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
@@ -40,7 +42,8 @@ internal sealed class CastingCache(string folder)
         WriteArray(writer, casting.Mesh.Triangles);
         WriteArray(writer, casting.Mesh.RoughTriangles);
         writer.Write(casting.Hulls.Length);
-        foreach (var hull in casting.Hulls) WriteArray(writer, hull);
+        foreach (var hull in casting.Hulls)
+            WriteArray(writer, hull);
         writer.Write(SHA256.HashData(stream.ToArray()));
         return stream.ToArray();
     }

@@ -29,7 +29,8 @@ internal static class Castings
 
     private static void CastAll(ConcurrentQueue<Lazy<Casting>> waiting)
     {
-        while (waiting.TryDequeue(out var entry)) _ = entry.Value;
+        while (waiting.TryDequeue(out var entry))
+            _ = entry.Value;
     }
 
     private static Lazy<Casting> Entry(Recipe recipe, int triangles) => _known.GetOrAdd(

@@ -45,7 +45,7 @@ internal sealed class ButtonLook(KitButton button) : Component
 
     private void ShowPlate(PlateShape? plate, bool pressed, bool grey)
     {
-        if (plate == null)
+        if (plate is null)
         {
             button.Plate?.OverrideSprite = null;
             return;

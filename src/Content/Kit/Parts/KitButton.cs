@@ -29,7 +29,7 @@ public sealed class KitButton(PlateShape? shape) : Button
         base.OnAttach();
         var skin = Node.Overlay("Skin");
         var faceHeight = Height - (shape?.EdgeAt(Height) ?? 0);
-        Plate = shape == null ? null : skin.Add(new Image { Sprite = shape });
+        Plate = shape is null ? null : skin.Add(new Image { Sprite = shape });
         Face = skin.Part("Face", Rect.Size.X / 2, faceHeight / 2, Rect.Size.X, faceHeight);
         _look = skin.Add(new ButtonLook(this));
     }

@@ -7,8 +7,10 @@ public static class Wave
     public static double Sine(double phase)
     {
         phase -= Math.Floor(phase + 0.5);
-        if (phase > 0.25) phase = 0.5 - phase;
-        else if (phase < -0.25) phase = -0.5 - phase;
+        if (phase > 0.25)
+            phase = 0.5 - phase;
+        else if (phase < -0.25)
+            phase = -0.5 - phase;
         var x = phase * Math.Tau;
         var s = x * x;
         return x * (1 - s / 6 * (1 - s / 20 * (1 - s / 42 * (1 - s / 72 * (1 - s / 110)))));

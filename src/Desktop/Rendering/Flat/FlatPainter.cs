@@ -52,8 +52,8 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
 
     public void Add(in Batch batch)
     {
-        bool isDrawn = batch.Texture is RenderTexture;
-        int stamp = batch.Texture.GetHashCode();
+        var isDrawn = batch.Texture is RenderTexture;
+        var stamp = batch.Texture.GetHashCode();
         var run = new FlatRun(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount);
         AddRun(run, isDrawn ? default : batch.Texture.Size, stamp);
 
@@ -67,10 +67,10 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
     /// <summary>Lays a picture of the whole view over the frame, with a white line of that many pixels round what it shows.</summary>
     public void Add(MeshPicture picture, float outline)
     {
-        int first = _vertices.Count;
+        var first = _vertices.Count;
         foreach (var region in picture.Covered)
         {
-            for (int i = 0; outline > 0 && i < OutlineCopies; i++)
+            for (var i = 0; outline > 0 && i < OutlineCopies; i++)
             {
                 var (sin, cos) = float.SinCosPi(2f * i / OutlineCopies);
                 AddRectangle(region, picture.Shift + new Vector2(cos, sin) * outline, White);
@@ -86,11 +86,11 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
     /// <summary>Paints unlit meshes as flat triangles, one over the other.</summary>
     public void Add(List<PlacedMesh> meshes, in Lens lens)
     {
-        int first = _vertices.Count;
+        var first = _vertices.Count;
         foreach (var placed in meshes)
         {
             var color = placed.Surface.Color;
-            foreach (ushort corner in placed.Mesh.Triangles)
+            foreach (var corner in placed.Mesh.Triangles)
             {
                 var vertex = placed.Mesh.Vertices[corner];
                 var point = Vector3.Transform(vertex.Position, placed.ToView).AsVector2() * lens.PixelsPerUnit + lens.Pixels / 2;

@@ -31,8 +31,8 @@ internal sealed class FrameChanges
     public Area Add(ReadOnlySpan<FlatVertex> vertices, Area clip, int stamp)
     {
         Area? all = null;
-        ulong seed = Mix((uint)stamp, MemoryMarshal.Cast<Area, ulong>([clip]));
-        for (int i = 0; i < vertices.Length; i += 3)
+        var seed = Mix((uint)stamp, MemoryMarshal.Cast<Area, ulong>([clip]));
+        for (var i = 0; i < vertices.Length; i += 3)
         {
             var reach = PatchPainter.ReachOf(vertices.Slice(i, 3));
             Mark(reach.Intersect(clip), Mix(seed, MemoryMarshal.Cast<FlatVertex, ulong>(vertices.Slice(i, 3))));
@@ -61,16 +61,16 @@ internal sealed class FrameChanges
     private void Mark(Area pixels, ulong print)
     {
         var (min, max) = TilesOf(pixels);
-        for (int row = (int)min.Y; row < (int)max.Y; row++)
+        for (var row = (int)min.Y; row < (int)max.Y; row++)
         {
-            for (int tile = row * Columns + (int)min.X; tile < row * Columns + (int)max.X; tile++)
+            for (var tile = row * Columns + (int)min.X; tile < row * Columns + (int)max.X; tile++)
                 _prints[tile] = Mix(_prints[tile], print);
         }
     }
 
     private static ulong Mix(ulong print, ReadOnlySpan<ulong> words)
     {
-        foreach (ulong word in words)
+        foreach (var word in words)
             print = Mix(print, word);
         return print;
     }
@@ -80,7 +80,7 @@ internal sealed class FrameChanges
     /// <summary>Fills the list with the changed parts, as shares of the view.</summary>
     public void Finish(List<Area> areas)
     {
-        for (int tile = 0; tile < _prints.Length; tile++)
+        for (var tile = 0; tile < _prints.Length; tile++)
         {
             var corner = new Vector2(tile % Columns, tile / Columns);
             if (_prints[tile] != _earlierPrints[tile])

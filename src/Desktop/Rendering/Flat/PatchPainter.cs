@@ -38,8 +38,8 @@ internal sealed class PatchPainter : IDisposable
     {
         if (run.Reach.Intersect(within) is not { IsEmpty: false } pixels)
             return;
-        int first = _vertices.Count;
-        for (int i = run.FirstVertex; i < run.FirstVertex + run.VertexCount; i += 3)
+        var first = _vertices.Count;
+        for (var i = run.FirstVertex; i < run.FirstVertex + run.VertexCount; i += 3)
         {
             var triangle = verticesOfFrame.Slice(i, 3);
             if (ReachOf(triangle).Overlaps(pixels))

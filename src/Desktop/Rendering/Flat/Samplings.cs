@@ -20,7 +20,7 @@ internal static class Samplings
         var pixels = Vector2.Abs(high.Position - low.Position);
         var flip = Vector2.CopySign(Vector2.One, (high.Position - low.Position) * (high.Uv - low.Uv));
         var offGrid = low.Position - low.Uv * textureSize * flip;
-        bool isExact = pixels.X * pixels.Y >= LeastExactArea && Area.Unit.Contains(low.Uv) && Area.Unit.Contains(high.Uv)
+        var isExact = pixels.X * pixels.Y >= LeastExactArea && Area.Unit.Contains(low.Uv) && Area.Unit.Contains(high.Uv)
             && IsTiny(Vector2.Abs(high.Uv - low.Uv) * textureSize - pixels) && IsTiny(offGrid - Vector2.Round(offGrid));
         return isExact ? Sampling.Exact : Sampling.Filtered;
     }

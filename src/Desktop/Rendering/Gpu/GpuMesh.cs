@@ -37,7 +37,7 @@ internal sealed unsafe class GpuMesh : IDisposable
     {
         static uint Signed(float value) => (byte)(sbyte)MathF.Round(Math.Clamp(value, -1, 1) * sbyte.MaxValue);
         var normal = vertex.Normal;
-        uint normalAndShade = Signed(normal.X) | Signed(normal.Y) << 8 | Signed(normal.Z) << 16 | Signed(vertex.Shade) << 24;
+        var normalAndShade = Signed(normal.X) | Signed(normal.Y) << 8 | Signed(normal.Z) << 16 | Signed(vertex.Shade) << 24;
         return new(vertex.Position, normalAndShade, FlatVertex.Bytes(vertex.Color));
     }
 

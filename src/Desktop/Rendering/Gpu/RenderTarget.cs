@@ -53,11 +53,11 @@ internal sealed class RenderTarget : IDisposable
     public Texture Read()
     {
         var copy = new Texture(_width, _height);
-        int stride = _width * Engine.Drawing.Texture.BytesPerPixel;
+        var stride = _width * Engine.Drawing.Texture.BytesPerPixel;
         var pixels = new byte[copy.Pixels.Length];
         Open();
         Gl.ReadPixels(_width, _height, pixels);
-        for (int row = 0; row < _height; row++)
+        for (var row = 0; row < _height; row++)
             pixels.AsSpan((_height - 1 - row) * stride, stride).CopyTo(copy.Pixels.AsSpan(row * stride));
         return copy;
     }

@@ -19,7 +19,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     private void Attach(ShaderType type, string source)
     {
-        uint shader = Gl.Api.CreateShader(type);
+        var shader = Gl.Api.CreateShader(type);
         Gl.Api.ShaderSource(shader, source);
         Gl.Api.CompileShader(shader);
         Gl.Api.AttachShader(_program, shader);
@@ -59,7 +59,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     private int Location(string name)
     {
-        if (!_locations.TryGetValue(name, out int location))
+        if (!_locations.TryGetValue(name, out var location))
             _locations[name] = location = Gl.Api.GetUniformLocation(_program, name);
         return location;
     }

@@ -45,9 +45,9 @@ internal sealed class HeightMap : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Raise(Vector2 place, float height)
     {
-        float shift = _widensPoints ? 0.5f : 0;
-        int x = float.ConvertToIntegerNative<int>(place.X * _width - shift);
-        int y = float.ConvertToIntegerNative<int>(place.Y * _height - shift);
+        var shift = _widensPoints ? 0.5f : 0;
+        var x = float.ConvertToIntegerNative<int>(place.X * _width - shift);
+        var y = float.ConvertToIntegerNative<int>(place.Y * _height - shift);
         if ((uint)x < _width - 1 && (uint)y < _height - 1)
             _heights[y * _width + x] = float.MaxNative(_heights[y * _width + x], height);
     }
@@ -55,7 +55,7 @@ internal sealed class HeightMap : IDisposable
     /// <summary>Passes each height on to the cell that many places further. It runs backwards, so that none is passed on twice.</summary>
     private void Widen(int step)
     {
-        for (int cell = _heights.Length - Vector<float>.Count; cell >= step; cell -= Vector<float>.Count)
+        for (var cell = _heights.Length - Vector<float>.Count; cell >= step; cell -= Vector<float>.Count)
             Vector.MaxNative(new Vector<float>(_heights, cell), new Vector<float>(_heights, cell - step)).CopyTo(_heights, cell);
     }
 
@@ -70,7 +70,7 @@ internal sealed class HeightMap : IDisposable
         Blur(_heights, _halfBlurred, 1);
         Blur(_halfBlurred, _heights, _width);
         _changes.Clear();
-        for (int cell = 0; cell < _heights.Length; cell++)
+        for (var cell = 0; cell < _heights.Length; cell++)
         {
             // A return to height 0 is shown however small the change, or the last trace of a shadow would stay on the floor.
             if (MathF.Abs(_heights[cell] - _shown[cell]) > (_heights[cell] == 0 ? 0 : Unnoticed))
@@ -90,11 +90,11 @@ internal sealed class HeightMap : IDisposable
 
     private void Blur(float[] source, float[] target, int step)
     {
-        int reach = (_blurWeights.Length - 1) * step;
-        for (int cell = reach; cell + reach + Vector<float>.Count <= source.Length; cell += Vector<float>.Count)
+        var reach = (_blurWeights.Length - 1) * step;
+        for (var cell = reach; cell + reach + Vector<float>.Count <= source.Length; cell += Vector<float>.Count)
         {
             var sum = new Vector<float>(source, cell) * _blurWeights[0];
-            for (int i = 1; i < _blurWeights.Length; i++)
+            for (var i = 1; i < _blurWeights.Length; i++)
                 sum += (new Vector<float>(source, cell - i * step) + new Vector<float>(source, cell + i * step)) * _blurWeights[i];
             sum.CopyTo(target, cell);
         }

@@ -27,7 +27,7 @@ internal sealed class LensSteadier
         _framesAtRest = lens == _last ? Math.Min(_framesAtRest + 1, FramesToRest) : 0;
         _last = lens;
         Shift = (lens.ToScreen(Vector3.Zero) - _held.ToScreen(Vector3.Zero)).AsVector2();
-        bool hasOnlyMoved = lens with { Position = _held.Position } == _held;
+        var hasOnlyMoved = lens with { Position = _held.Position } == _held;
         if (!hasOnlyMoved || _framesAtRest == FramesToRest || Shift.Length() > FarthestShift * lens.Pixels.X)
         {
             _held = lens;

@@ -78,7 +78,7 @@ internal sealed class ShadeMaps : IDisposable
         foreach (var point in points)
         {
             var placed = Vector3.Transform(point, toHeights);
-            float height = float.MinNative(placed.Z, Ceiling);
+            var height = float.MinNative(placed.Z, Ceiling);
             _sun.Raise(placed.AsVector2() + _fall * height, height);
             if (height < Ceiling)
                 _sky.Raise(placed.AsVector2(), height);

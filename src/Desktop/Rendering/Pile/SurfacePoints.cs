@@ -28,7 +28,7 @@ internal sealed class SurfacePoints(Mesh mesh)
         var cells = new Dictionary<Vector3, Vector4>();
         var vertices = mesh.Vertices;
         var triangles = mesh.Triangles;
-        for (int i = 0; i < triangles.Length; i += 3)
+        for (var i = 0; i < triangles.Length; i += 3)
         {
             var a = vertices[triangles[i]].Position;
             var b = vertices[triangles[i + 1]].Position;
@@ -41,11 +41,11 @@ internal sealed class SurfacePoints(Mesh mesh)
     /// <summary>Walks over a triangle and adds each step to the sum of the cell that it falls into.</summary>
     private static void Cover(Vector3 a, Vector3 b, Vector3 c, float spacing, Dictionary<Vector3, Vector4> cells)
     {
-        float longest = MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a)));
-        int steps = Math.Clamp((int)MathF.Ceiling(longest / spacing * 1.5f), 1, MostStepsAlongAnEdge);
-        for (int u = 0; u < steps; u++)
+        var longest = MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a)));
+        var steps = Math.Clamp((int)MathF.Ceiling(longest / spacing * 1.5f), 1, MostStepsAlongAnEdge);
+        for (var u = 0; u < steps; u++)
         {
-            for (int v = 0; u + v < steps; v++)
+            for (var v = 0; u + v < steps; v++)
             {
                 var point = a + ((b - a) * (u + 1 / 3f) + (c - a) * (v + 1 / 3f)) / steps;
                 var cell = Vector3.Round(point / spacing);

@@ -24,8 +24,8 @@ public sealed class TileMask
     {
         get
         {
-            int count = 0;
-            foreach (ulong row in _rows)
+            var count = 0;
+            foreach (var row in _rows)
                 count += BitOperations.PopCount(row);
             return (float)count / (Columns * Rows);
         }
@@ -36,13 +36,13 @@ public sealed class TileMask
     public void Add(Area area)
     {
         var (columns, bottom, top) = TilesOf(area);
-        for (int row = bottom; row < top; row++)
+        for (var row = bottom; row < top; row++)
             _rows[row] |= columns;
     }
 
     public void Add(TileMask other)
     {
-        for (int row = 0; row < Rows; row++)
+        for (var row = 0; row < Rows; row++)
             _rows[row] |= other._rows[row];
     }
 
@@ -61,8 +61,8 @@ public sealed class TileMask
     public bool Contains(Area area)
     {
         var (columns, bottom, top) = TilesOf(area);
-        ulong found = columns;
-        for (int row = bottom; row < top; row++)
+        var found = columns;
+        for (var row = bottom; row < top; row++)
             found &= _rows[row];
         return found == columns;
     }
@@ -74,7 +74,7 @@ public sealed class TileMask
         var min = Vector2.ClampNative(Vector2.MinNative(a, Vector2.MinNative(b, c)) * _grid - _slack, Vector2.Zero, _lastTile);
         var max = Vector2.ClampNative(Vector2.MaxNative(a, Vector2.MaxNative(b, c)) * _grid + _slack, Vector2.Zero, _lastTile);
         ulong found = 0;
-        for (int row = float.ConvertToIntegerNative<int>(min.Y); row <= max.Y; row++)
+        for (var row = float.ConvertToIntegerNative<int>(min.Y); row <= max.Y; row++)
             found |= _rows[row];
         return (found & (2UL << float.ConvertToIntegerNative<int>(max.X)) - 1) >> float.ConvertToIntegerNative<int>(min.X) != 0;
     }
@@ -88,7 +88,7 @@ public sealed class TileMask
         while (bottom < top && (_rows[top - 1] & columns) == 0)
             top--;
         ulong found = 0;
-        for (int row = bottom; row < top; row++)
+        for (var row = bottom; row < top; row++)
             found |= _rows[row] & columns;
         return found == 0 ? default : AreaOf(found, bottom, top);
     }
@@ -99,13 +99,13 @@ public sealed class TileMask
         areas.Clear();
         Span<ulong> left = stackalloc ulong[Rows];
         _rows.CopyTo(left);
-        for (int bottom = 0; bottom < Rows; bottom++)
+        for (var bottom = 0; bottom < Rows; bottom++)
         {
             while (left[bottom] != 0)
             {
                 // Adding its lowest bit to a row carries through the first run of set bits and no further.
-                ulong run = left[bottom] & ~(left[bottom] + (left[bottom] & (0 - left[bottom])));
-                int top = bottom;
+                var run = left[bottom] & ~(left[bottom] + (left[bottom] & (0 - left[bottom])));
+                var top = bottom;
                 while (top < Rows && (left[top] & run) == run)
                     left[top++] &= ~run;
                 areas.Add(AreaOf(run, bottom, top));

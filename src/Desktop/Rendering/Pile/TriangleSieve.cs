@@ -21,9 +21,9 @@ internal sealed class TriangleSieve
         if (_kept.Length < triangles.Length)
             _kept = new ushort[triangles.Length * 2];
         float turnedAway = placed.Surface.TwoSided ? 0 : placed.IsMirrored ? -1 : 1;
-        bool isWhollyIn = tiles.Contains(placed.Covers);
-        int count = 0;
-        for (int i = 0; i < triangles.Length; i += 3)
+        var isWhollyIn = tiles.Contains(placed.Covers);
+        var count = 0;
+        for (var i = 0; i < triangles.Length; i += 3)
         {
             var a = _places[triangles[i]];
             var b = _places[triangles[i + 1]];
@@ -33,7 +33,7 @@ internal sealed class TriangleSieve
             _kept[count] = triangles[i];
             _kept[count + 1] = triangles[i + 1];
             _kept[count + 2] = triangles[i + 2];
-            bool faces = Vector2.Cross(b - a, c - a) * turnedAway <= 0 & MayHoldAPixel(a * pixels, b * pixels, c * pixels);
+            var faces = Vector2.Cross(b - a, c - a) * turnedAway <= 0 & MayHoldAPixel(a * pixels, b * pixels, c * pixels);
             count += (isWhollyIn ? faces : faces && tiles.Touches(a, b, c)) ? 3 : 0;
         }
         return _kept.AsSpan(0, count);
@@ -51,7 +51,7 @@ internal sealed class TriangleSieve
             _places = new Vector2[vertices.Length * 2];
         var scale = Matrix4x4.CreateScale(new Vector3(new Vector2(0.5f) / lens.Extents, 1));
         var toShares = placed.ToView * scale * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0);
-        for (int i = 0; i < vertices.Length; i++)
+        for (var i = 0; i < vertices.Length; i++)
             _places[i] = Vector3.Transform(vertices[i].Position, toShares).AsVector2();
     }
 }

@@ -36,7 +36,7 @@ internal sealed class FrameComposer
         _painters.Clear();
         foreach (var painter in _scenery.Painters)
         {
-            int place = _painters.Count;
+            var place = _painters.Count;
             while (place > 0 && _painters[place - 1].Order > painter.Order)
                 place--;
             _painters.Insert(place, painter);
@@ -75,7 +75,7 @@ internal sealed class FrameComposer
 
     private void AddOverlays(Camera main)
     {
-        for (int i = 0; i < main.Overlays.Count; i++)
+        for (var i = 0; i < main.Overlays.Count; i++)
         {
             var overlay = main.Overlays[i];
             if (overlay.Target is not null || !_scenery.Cameras.Contains(overlay))

@@ -43,7 +43,7 @@ public sealed class Brush(DrawList list)
     {
         var tint = corner.Color;
         var fill = paint.Fill;
-        float alpha = Math.Clamp(tint.A, 0, 1);
+        var alpha = Math.Clamp(tint.A, 0, 1);
 
         // The tint is multiplied by its alpha, so lowering only the alpha turns covering paint into added light.
         // Both then need the same blend mode, and can share a batch.

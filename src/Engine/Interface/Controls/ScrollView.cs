@@ -52,7 +52,7 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     protected override void OnUpdate()
     {
         var seconds = Math.Min(Clock.RealDelta, 0.05f);
-        if (_grabbedAt == null)
+        if (_grabbedAt is null)
             Coast(seconds);
         else if (seconds > 0)
             _velocity = float.Lerp(_velocity, (Scrolled - _lastScrolled) / seconds, 0.4f);

@@ -85,7 +85,7 @@ public sealed class Rect : Component
     /// </summary>
     internal void FollowParent()
     {
-        var keptWorldPlace = _placedIn != null && _placedIn != Node.Parent && _placedAt != Node.LocalPosition;
+        var keptWorldPlace = _placedIn is not null && _placedIn != Node.Parent && _placedAt != Node.LocalPosition;
         var anchored = AnchoredPosition;
         var local = Node.LocalPosition;
         Resolve(anchored, Local);

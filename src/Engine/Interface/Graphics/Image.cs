@@ -56,7 +56,7 @@ public class Image : Graphic
         if (Glow.Distance > 0 && ShownSprite is { } shape)
             PaintGlow(brush, appearance, shape, area);
 
-        var picture = ShownSprite == null
+        var picture = ShownSprite is null
             ? SpriteQuad.Plain(area, appearance)
             : _view.Show(Filtered(ShownSprite), area, appearance, brush.Clip);
         picture?.Paint(brush, new Paint(null, Fill: FlashColor with { A = FlashFactor }), FillMethod, fill);

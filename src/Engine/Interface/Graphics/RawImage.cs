@@ -9,7 +9,7 @@ public class RawImage : Graphic
 
     protected internal override void Paint(Brush brush, in Appearance appearance)
     {
-        if (Texture != null)
+        if (Texture is not null)
             appearance.Rectangle(brush, new Paint(Texture), Rect.Local, Area.Unit);
     }
 }

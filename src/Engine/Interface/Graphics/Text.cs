@@ -50,7 +50,7 @@ public class Text : Graphic
         get
         {
             var wanted = (Room: Wraps || ShrinksToFit ? Rect.Size : default, Color: Color with { A = 1 });
-            if (_block == null || _blockMadeFor != wanted)
+            if (_block is null || _blockMadeFor != wanted)
             {
                 _block = Compose(wanted.Room, wanted.Color);
                 _blockMadeFor = wanted;

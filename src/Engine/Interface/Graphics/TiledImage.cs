@@ -20,7 +20,7 @@ public class TiledImage : Graphic
 
     protected internal override void Paint(Brush brush, in Appearance appearance)
     {
-        if (Sprite == null)
+        if (Sprite is null)
             return;
 
         var key = new RasterKey(Sprite, TileSize, CanvasMetrics.Current.PixelsPerUnit, Tiles: true);

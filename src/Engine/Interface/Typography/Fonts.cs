@@ -30,7 +30,7 @@ internal static class Fonts
         var system = SKFontManager.Default;
         return system.MatchCharacter(null, SKFontStyle.Bold, null, character) ?? system.FontFamilies
             .Select(family => system.MatchFamily(family, SKFontStyle.Bold))
-            .FirstOrDefault(typeface => typeface != null && Has(typeface, character));
+            .FirstOrDefault(typeface => typeface is not null && Has(typeface, character));
     }
 
     private static bool Has(SKTypeface typeface, int character)

@@ -11,7 +11,7 @@ internal sealed partial class TextLine
     public TextLine(string text, TextStyle style, SpriteSet? sprites)
     {
         // Splitting at the tags leaves letters at the even places and the names of pictures at the odd ones.
-        var parts = sprites == null ? [text] : SpriteTag().Split(text);
+        var parts = sprites is null ? [text] : SpriteTag().Split(text);
         for (var i = 0; i < parts.Length; i++)
         {
             if (i % 2 == 0)

@@ -116,12 +116,12 @@ public sealed record TextSprite(string Value, float FontSize, TextStyle Style, C
 
     private void PaintPicture(SKCanvas canvas, Glyph glyph, Vector2 place)
     {
-        if (glyph.Picture != null)
+        if (glyph.Picture is not null)
         {
             var top = -(1 + CapitalHeight) / 2 * FontSize;
             canvas.DrawSprite(glyph.Picture, SKRect.Create(place.X, top, glyph.Advance * FontSize, FontSize));
         }
-        else if (glyph.Face!.Outline(glyph.Id) == null)
+        else if (glyph.Face!.Outline(glyph.Id) is null)
         {
             using var font = new SKFont(glyph.Face.Typeface, FontSize);
             using var builder = new SKTextBlobBuilder();

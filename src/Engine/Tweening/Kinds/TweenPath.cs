@@ -47,7 +47,8 @@ internal sealed class TweenPath
         {
             var from = _distances[index - 1];
             var to = _distances[index];
-            if (distance < to) return Vector3.Lerp(_points[index - 1], _points[index], (distance - from) / (to - from));
+            if (distance < to)
+                return Vector3.Lerp(_points[index - 1], _points[index], (distance - from) / (to - from));
         }
 
         return _points[^1];

@@ -12,7 +12,7 @@ namespace Vantrel.Game.Boosters.Opening;
 /// <summary>The stopwatch puts a minute more on the level's countdown.</summary>
 public sealed class StopwatchLogic(StopwatchSettings settings, IServiceProvider serviceProvider) : BoosterLogic(serviceProvider)
 {
-    protected override bool IsUsage(IGame game, BoosterUsage usage) => usage.IsStopwatchUsed && game.GetComponent<ICountdown>() != null;
+    protected override bool IsUsage(IGame game, BoosterUsage usage) => usage.IsStopwatchUsed && game.GetComponent<ICountdown>() is not null;
 
     protected override IFunctionManager CreateFunctionManager(IGame game)
     {

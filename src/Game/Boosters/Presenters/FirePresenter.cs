@@ -63,7 +63,7 @@ public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
 
     private void ReleaseRenderCamera()
     {
-        if (_renderCamera == null)
+        if (_renderCamera is null)
             return;
         BaseCamera.RemoveOverlay(_renderCamera);
         Assets.Release(_renderCamera.Node);

@@ -68,7 +68,7 @@ internal abstract class SelectRule : ISelectRule
 
 internal sealed class RandomSelectRule : SelectRule
 {
-    protected override IEnumerable<string>? Choices(IReadOnlyList<string> options, string? result) => result == null ? options : null;
+    protected override IEnumerable<string>? Choices(IReadOnlyList<string> options, string? result) => result is null ? options : null;
 }
 
 /// <summary>No tile comes three times in a row.</summary>

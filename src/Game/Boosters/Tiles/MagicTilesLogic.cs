@@ -30,13 +30,13 @@ public sealed class MagicTilesLogic(Broker messageBroker, MagicTileEffectMessage
     protected override void Join(IGame game)
     {
         Enable |= _activeOnNextGame;
-        if (_activeSlotOnNextGame && SlotLogic != null)
+        if (_activeSlotOnNextGame && SlotLogic is not null)
         {
             SlotLogic.Enable = true;
             MagicEntityFactory.SetCreateVisible(false);
         }
 
-        if (!Enable || TileGame == null)
+        if (!Enable || TileGame is null)
             return;
         SelectMagicTile(game);
         CreateEffectLogics(game);

@@ -34,7 +34,7 @@ public sealed class CollectTipsLogic : IGameNext, IGameStart, IGameReset, IGameR
         _tips.IsExecutable = node => IsHintExecutable(game, node);
         _tips.RestingScale = node => ScaleOf(game, node);
         _idleTime.Function = CreateFunction(game);
-        if (ObservableGameInteraction != null)
+        if (ObservableGameInteraction is not null)
             game.AddDisposable(_interaction.SubscribeGameInteraction(ObservableGameInteraction));
         game.On(_interaction.ObserveClickHinted(), OnClickHinted);
         game.On(_interaction.ObserveCancel(), OnCancel);

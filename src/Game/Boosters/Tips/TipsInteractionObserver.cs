@@ -24,7 +24,7 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
     private void OnClickGameObjectNext(Node? node)
     {
         Log.Info($"TipsController OnClickGameObjectNext {node}");
-        if (node != null && isHinted(node))
+        if (node is not null && isHinted(node))
             _clickHinted.OnNext(node);
         else
             _cancel.OnNext(false);
@@ -42,13 +42,13 @@ public sealed class TipsInteractionObserver(Func<Node, bool> isHinted) : IDispos
         if (node != _pressed)
             Log.Info($"TipsController OnPressGameObjectNext {node}");
         _pressed = node;
-        if (node == null || !isHinted(node))
+        if (node is null || !isHinted(node))
             _cancel.OnNext(false);
     }
 
     private void OnPressUIObjectNext(Node? node)
     {
-        if (node == null)
+        if (node is null)
             return;
         Log.Info($"TipsController OnPressUIObjectNext {node}");
         _cancel.OnNext(false);

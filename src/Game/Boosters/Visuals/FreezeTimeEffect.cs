@@ -85,7 +85,7 @@ public sealed class FrozenParticleSizeAdapt : Component
     public void CalculationSize()
     {
         var size = CanvasMetrics.Current.CanvasSize - new Vector2(0, BottomDistance);
-        foreach (var system in Node.AllBelow<Particles>().Where(system => system.StartSizePerAxis != null))
+        foreach (var system in Node.AllBelow<Particles>().Where(system => system.StartSizePerAxis is not null))
             system.StartSizePerAxis = size / ParticleScale;
     }
 }

@@ -24,7 +24,7 @@ public sealed class LightningEffect : ScriptableEffect
         using (var showing = new Showing())
         {
             // The sound stays loaded while the bolt that played it is showing. Later bolts skip it, so a chain thunders only once.
-            if (LightningAudioReference.Asset == null)
+            if (LightningAudioReference.Asset is null)
                 showing.Play(LightningAudioReference);
             Showing.ShowAt(showing.Load(StartParticleAsset), startPosition);
             Showing.ShowAt(showing.Load(EndParticleAsset), endPosition);

@@ -103,13 +103,13 @@ public sealed class Sounder : Component, ISounder, IResettable
 
     public void Play(AudioGroup? audioGroup, float time)
     {
-        if (audioGroup != null && IsOn(AudioType.SoundEffect))
+        if (audioGroup is not null && IsOn(AudioType.SoundEffect))
             SoundEffect.PlayOneShot(audioGroup.EvaluateAudioClip(time), audioGroup.VolumeScale, audioGroup.EvaluatePitch(time));
     }
 
     public void RepeatPlay(AudioGroup? audioGroup, int times, CancellationToken cancellationToken = default)
     {
-        if (audioGroup == null || !IsOn(AudioType.SoundEffect))
+        if (audioGroup is null || !IsOn(AudioType.SoundEffect))
             return;
         var interval = audioGroup.EvaluateInterval(times);
         Log.Info($"interval {interval}");

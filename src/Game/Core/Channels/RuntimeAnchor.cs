@@ -9,7 +9,7 @@ namespace Vantrel.Game.Core.Channels;
 public abstract class RuntimeAnchorBase<T> : ReactiveChannel<T?> where T : class, IDestructible
 {
     /// <summary>The observer hears the present object at once, if there is one, and then every change.</summary>
-    public IDisposable Subscribe(Action<T?> observer) => ReactiveProperty.SkipWhile(value => value == null).Subscribe(observer);
+    public IDisposable Subscribe(Action<T?> observer) => ReactiveProperty.SkipWhile(value => value is null).Subscribe(observer);
 
     public void Provide(T? value)
     {

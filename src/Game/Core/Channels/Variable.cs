@@ -23,7 +23,7 @@ public abstract class VariableReference<T> where T : struct
 
     public Variable<T>? Variable { get; init; }
 
-    public bool UseConstant => Variable == null;
+    public bool UseConstant => Variable is null;
 
     public T Value => Variable?.Value ?? ConstantValue;
 }

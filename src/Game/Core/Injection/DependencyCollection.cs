@@ -83,7 +83,7 @@ public sealed class DependencyCollection : IDependencyProvider, IDependencyColle
     {
         if (!_dependencyMap.TryGetValue(type, out var descriptor))
             return null;
-        if (descriptor.Lifetime == Lifetime.Singleton && _root != null)
+        if (descriptor.Lifetime == Lifetime.Singleton && _root is not null)
             return _root.GetDependency(type);
         return _dependencyCache.GetValueOrDefault(type) ?? Create(descriptor);
     }

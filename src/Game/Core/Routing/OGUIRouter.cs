@@ -76,7 +76,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
         // The old view has left the history. An error must close it as a refusal does, or it would stay on the screen for good.
         Entry? entry = null;
         Log.Guard(() => entry = Go(to, from, oldView));
-        if (entry == null)
+        if (entry is null)
         {
             LeaveAndResume(oldView);
         }
@@ -120,7 +120,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
     }
 
     private bool LeaveGuardHandle(RouteLocation to, RouteLocation from) =>
-        !_routes.Match(from, out var record) || record.BeforeLeave == null || record.BeforeLeave(to, from).Next;
+        !_routes.Match(from, out var record) || record.BeforeLeave is null || record.BeforeLeave(to, from).Next;
 
     private void Intercept(RouteLocation from, RouteLocation to, RouterProcessor processor)
     {
@@ -195,7 +195,7 @@ public sealed class OGUIRouter : IRouter, IAppBuilder<Context>
 
     private void Enter(Entry? entry)
     {
-        if (entry == null || !_history.Contains(entry) || !entry.View.Alive())
+        if (entry is null || !_history.Contains(entry) || !entry.View.Alive())
             return;
         entry.View.OnRouteEnterAsync().Detach();
         if (entry.GoesBackAtOnce && entry == Top)

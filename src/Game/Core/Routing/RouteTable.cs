@@ -72,7 +72,7 @@ public sealed class RouteNode(string part)
         // Below the root, a new part shares the node of an existing ":name" parameter. At the root it must not, or "/Pause" would
         // end up on the first node of "/:From/SelectBoosters" and match every path of one part.
         var child = Children.Find(node => node.Part == parts[depth] || (depth == 0 ? node.TakesRest : node.IsWild));
-        if (child == null)
+        if (child is null)
             Children.Add(child = new RouteNode(parts[depth]));
         child.Insert(pattern, parts, depth + 1);
     }
@@ -82,7 +82,7 @@ public sealed class RouteNode(string part)
     {
         if (depth == parts.Length || TakesRest)
             return string.IsNullOrEmpty(Pattern) ? null : this;
-        return MatchChildren(parts[depth]).Select(child => child.Search(parts, depth + 1)).FirstOrDefault(found => found != null);
+        return MatchChildren(parts[depth]).Select(child => child.Search(parts, depth + 1)).FirstOrDefault(found => found is not null);
     }
 
     private IEnumerable<RouteNode> MatchChildren(string part) => Children.Where(child => child.Part == part || child.IsWild);

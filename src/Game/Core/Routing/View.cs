@@ -13,7 +13,7 @@ public class View : Component
     public IRouter Router { get => _router ?? Routing.Router.Current; set => _router = value; }
 
     /// <summary>Whether a router has opened the view.</summary>
-    public bool HasRouter => _router != null;
+    public bool HasRouter => _router is not null;
 
     /// <summary>Set before the view is entered, but after its creation.</summary>
     public RouteLocation Route { get; set; } = RouteLocation.Root;

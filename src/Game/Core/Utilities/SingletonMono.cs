@@ -8,7 +8,7 @@ public abstract class SingletonMono<T> : Component where T : SingletonMono<T>
     /// <summary>Null in a scene without one.</summary>
     public static T? Instance => _registered.Value.Alive() ? _registered.Value : null;
 
-    public static bool IsInit => Instance != null;
+    public static bool IsInit => Instance is not null;
 
     protected override void OnCreate()
     {

@@ -43,7 +43,7 @@ public sealed class MultipleBar : IResettable, IDisposable
     /// <summary>Stops the pointer and tells the multiplier under it.</summary>
     public int Confirm()
     {
-        if (_pointerTween == null)
+        if (_pointerTween is null)
             Log.Error("_pointerTween is null，检查是否没有调用Start或者组件已经释放 ");
         _confirmed = true;
         _pointerTween?.Pause();

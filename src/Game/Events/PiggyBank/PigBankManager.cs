@@ -114,7 +114,7 @@ public sealed class PigBankManager
 
     private void Change(PiggyBankInfo? info, Action<PiggyBankInfo> change)
     {
-        if (info == null)
+        if (info is null)
             return;
         change(info);
         Save(info);

@@ -84,7 +84,7 @@ public sealed class CongratulationsChannel : IDisposable
     public Task<bool> Receive()
     {
         if (_value is not { } value)
-            return _pending == null ? (_pending = new()).Wait() : throw new InvalidOperationException();
+            return _pending is null ? (_pending = new()).Wait() : throw new InvalidOperationException();
 
         _value = null;
         return Task.FromResult(value);

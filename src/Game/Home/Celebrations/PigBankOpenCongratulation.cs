@@ -42,7 +42,7 @@ public sealed class PigBankOpenCongratulationInteractor(
             _ => null,
         };
         markShown?.Invoke();
-        return markShown != null;
+        return markShown is not null;
     }
 
     protected override int GetPlanPriority() => StepPriority.PigBankOpen;

@@ -38,7 +38,7 @@ public sealed class FlowIconsInteractor(IFlowIconsGateway gateway, IFlowIconsPre
 {
     public void LoadIcon()
     {
-        if (gateway.GetCurrentIcon() == null)
+        if (gateway.GetCurrentIcon() is null)
             SwitchIcon();
         presenter.SetIcons(gateway.GetCurrentIcon()!.Uri);
     }
@@ -116,7 +116,7 @@ public sealed class FlowIconsView : UIView<FlowIconsPresentation>
         presentation.Sprite.Subscribe(sprite =>
         {
             Icons.Sprite = sprite;
-            Icons.Enabled = sprite != null;
+            Icons.Enabled = sprite is not null;
         }),
         presentation.Play.Subscribe(play => _play = play));
 

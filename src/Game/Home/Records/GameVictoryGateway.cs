@@ -49,7 +49,7 @@ public sealed class GameVictoryGateway : IGameVictoryGateway
     public ChestReward? GetLevelChestRewards() => Convert(_player.LevelChestRewardData);
 
     private static ChestReward? Convert(ChestRewardData? data) =>
-        data == null ? null : new([.. (data.ChestItems ?? []).Select(reward => new ChestItem(reward.ItemName, reward.Count))]);
+        data is null ? null : new([.. (data.ChestItems ?? []).Select(reward => new ChestItem(reward.ItemName, reward.Count))]);
 
     public PlayerPack GetCurrentPlayerPack() => _playerPackFactory.Create(_player.MainGameLevel - 1);
 

@@ -46,7 +46,7 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
     public void TransitionInsertData(bool isActive, bool isMergeEnd, IGame? game)
     {
         _isActive = isActive;
-        if (game == null)
+        if (game is null)
             return;
 
         _game = game;

@@ -42,7 +42,7 @@ public sealed class CollectWarning : CollectBehaviour
         RaiseWaring();
     }
 
-    public bool NeedWarning(Insert insert) => insert.MergeCollection == null && insert.Snapshot.Count == _collectCapacity - 1;
+    public bool NeedWarning(Insert insert) => insert.MergeCollection is null && insert.Snapshot.Count == _collectCapacity - 1;
 
     public void ResetState()
     {

@@ -71,7 +71,7 @@ public sealed class SlotMachineRunner
             OnStopEvent.Invoke();
 
         var speedNow = Brake(startSpeed, stopTime, now);
-        if (_nextCenterArray != null)
+        if (_nextCenterArray is not null)
         {
             RunToCenter(_nextCenterArray);
             return;

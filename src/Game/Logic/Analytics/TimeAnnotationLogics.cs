@@ -21,7 +21,7 @@ public sealed class GameFrameTimeAnnotationLogic(IFrameTimeAnnotation annotation
 
     public void OnReset()
     {
-        if (Game != null)
+        if (Game is not null)
             SetAnnotation(PageStage.ModelDown);
     }
 

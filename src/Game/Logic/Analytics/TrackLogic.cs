@@ -57,7 +57,7 @@ public abstract class TrackLogic(Store store, GameTimer gameTimer, ObservableGam
 
     public Task OnPlayAsync(BoosterUsage usage, CancellationToken cancellationToken)
     {
-        if (Game == null)
+        if (Game is null)
             return Task.CompletedTask;
         Player.RecordMainGamePlay();
         store.CommitPlayer();

@@ -28,7 +28,9 @@ public sealed class ComboLogic : GameLogic, IGameReset
             game.On(combo.ComboCount, count => Tell(count, combo.Countdown.Value, game.IsVictory));
     }
 
-    /// <summary>A merge is shown when its animation ends. The end of a combo is shown at once, since the next set earns only one star.</summary>
+    /// <summary>
+    /// A merge is shown when its animation ends. The end of a combo is shown at once, since the next set earns only one star.
+    /// </summary>
     private static void Tell(int count, float countdown, bool isVictory) =>
         new GameUI.Combo(count, countdown, isVictory, Offset: count > 1 ? MergeDelay : 0).Publish();
 

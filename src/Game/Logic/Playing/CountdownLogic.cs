@@ -16,7 +16,7 @@ public sealed class CountdownLogic : GameLogic, IGameReset
 
     private void RegisterCountdown(IGame game)
     {
-        if ((_countdown = game.GetComponent<ICountdown>()) == null)
+        if ((_countdown = game.GetComponent<ICountdown>()) is null)
             return;
         Logger.Log($"CountdownLogic Update Time {_countdown.Time.Value}");
         Show(_countdown.Time.Value);

@@ -13,7 +13,7 @@ public sealed class StarsLogic : GameLogic, IGameReset
 
     protected override void Join(IGame game)
     {
-        if ((_stars = game.GetComponent<IStars>()) != null)
+        if ((_stars = game.GetComponent<IStars>()) is not null)
             SubscribeMergeEnd(game, _stars);
     }
 

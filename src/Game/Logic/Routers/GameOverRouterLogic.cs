@@ -49,7 +49,7 @@ public sealed class GameOverRouterLogic : RouterLogic, IGameNext, IGameRelease
 
     private void OnGameOver(GameOver message)
     {
-        if (_game == null)
+        if (_game is null)
             return;
         var shown = ReactStore.Store.Instance.Player;
         shown.IsUnlimitedPowerWhenOver = PowerManager.Instance.IsUnlimited;
@@ -72,7 +72,7 @@ public sealed class GameOverRouterLogic : RouterLogic, IGameNext, IGameRelease
     private Navigation BeforeGameOverEnter(RouteLocation to, RouteLocation from)
     {
         _offer.Clear();
-        if (_game == null)
+        if (_game is null)
             return true;
         var fee = ReviveFee.GetGoldFromReviveCount(to.Query.GetInt(ReviveCountKey));
         var revive = _gameMixin.CreateReviveFunction(_game, ReadForm(to.Params) ?? GameOverForm.OutOfBox);

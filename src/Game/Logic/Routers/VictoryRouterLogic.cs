@@ -34,7 +34,7 @@ public sealed class VictoryRouterLogic : RouterLogic, IGameNext, IGameRelease
 
     private void OnVictory()
     {
-        if (_game == null)
+        if (_game is null)
             return;
         _levelId = _game.Level.Identifier;
         _query = Core.Routing.Router.CreateQuery(("Stars", _game.FinalStars), ("Level", _levelId), ("NextLevel", _levelId + 1));

@@ -66,7 +66,7 @@ public sealed class ScriptableInputLogic : ScriptableLogic
 public static class InputUtility
 {
     /// <summary>True from a press on a control until the next press elsewhere.</summary>
-    public static bool IsSelectedUIObject() => Selection.Current != null;
+    public static bool IsSelectedUIObject() => Selection.Current is not null;
 
     public static bool IsPointerOverUI() => Pointer.IsOverInterface;
 

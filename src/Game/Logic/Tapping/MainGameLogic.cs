@@ -35,7 +35,7 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
 
     public async Task OnCreateAsync(CancellationToken cancellationToken)
     {
-        if (Game == null)
+        if (Game is null)
             Logger.LogWarning("Game is Null!");
         else
             Logger.Log($"Game Created :{await Game.CreatAsync(cancellationToken)}");
@@ -70,7 +70,7 @@ public sealed class MainGameLogic(ObservableGameInteraction interaction, OneShot
     private static bool IsInteractable([NotNullWhen(true)] IGame? game) => game is { IsPaused: false, IsFailed: false };
 
     /// <summary>The item that a node shows, in the given role; null for a wall, the floor or nothing.</summary>
-    private T? Cast<T>(Node? node) where T : class => node == null ? null : Game?.Entities.GetValueOrDefault(node) as T;
+    private T? Cast<T>(Node? node) where T : class => node is null ? null : Game?.Entities.GetValueOrDefault(node) as T;
 
     private void OnTapAccepted(Click click)
     {

@@ -66,15 +66,17 @@ public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
 
     private void RunDown()
     {
-        if (_isPaused || IsFrozen || _comboCount.Value <= NoCombo) return;
+        if (_isPaused || IsFrozen || _comboCount.Value <= NoCombo)
+            return;
 
         _countdown.Value = MathF.Max(0, _countdown.Value - Clock.Delta);
-        if (_countdown.Value == 0) _comboCount.Value = NoCombo;
+        if (_countdown.Value == 0)
+            _comboCount.Value = NoCombo;
     }
 
     public float AddCombo()
     {
-        float window = MathF.Max(ShortestWindow, StartTime + DecayTime - DecayTime * _comboCount.Value);
+        var window = MathF.Max(ShortestWindow, StartTime + DecayTime - DecayTime * _comboCount.Value);
 
         // The countdown is set before the count, because those who watch the count read the countdown when it changes.
         _countdown.Value = window;

@@ -51,7 +51,8 @@ public sealed class Countdown : ICountdown, IGameComponent
 
     private void Tick()
     {
-        if (_game is null || _game.IsHalted() || _time.Value <= 0) return;
+        if (_game is null || _game.IsHalted() || _time.Value <= 0)
+            return;
         if (_frozenTime > 0)
         {
             _frozenTime--;
@@ -68,14 +69,16 @@ public sealed class Countdown : ICountdown, IGameComponent
 
     public void Frozen(float time)
     {
-        if (_time.Value > 0) _frozenTime = (int)Math.Round(time);
+        if (_time.Value > 0)
+            _frozenTime = (int)Math.Round(time);
     }
 
     public void OnReset()
     {
         _running.Clear();
         _frozenTime = 0;
-        if (_game is not null) _time.Value = _game.Level.Duration;
+        if (_game is not null)
+            _time.Value = _game.Level.Duration;
     }
 
     public void OnRelease()

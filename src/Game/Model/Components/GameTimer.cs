@@ -21,7 +21,8 @@ public sealed class GameTimer(FloatVariable totalTime) : IResettable, IDisposabl
         totalTime.Value = 0;
         _running.Current = Observable.EveryUpdate(Frames.Update).Subscribe(_ =>
         {
-            if (game is { IsStarted: true } && !game.IsHalted() && Clock.RealDelta <= LongestFrame) totalTime.Value += Clock.RealDelta;
+            if (game is { IsStarted: true } && !game.IsHalted() && Clock.RealDelta <= LongestFrame)
+                totalTime.Value += Clock.RealDelta;
         });
     }
 

@@ -29,9 +29,12 @@ public abstract class Entity(Node node) : IResettable, IDisposable
 
     public void Release()
     {
-        if (!Node.Alive()) return;
+        if (!Node.Alive())
+            return;
 
-        if (ReleaseByAddress) Assets.Release(Node);
-        else Node.SetActive(false);
+        if (ReleaseByAddress)
+            Assets.Release(Node);
+        else
+            Node.SetActive(false);
     }
 }

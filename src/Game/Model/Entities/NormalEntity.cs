@@ -65,7 +65,8 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         _scaleTween?.Kill();
 
         // The magnifier can collect the item under the pointer; from then on the slot bar decides its size.
-        if (IsReturnable) return;
+        if (IsReturnable)
+            return;
         _scaleTween = hasFocus
             ? Node.ScaleTo(_isSizeOptimized ? DefaultScale * FocusScale : Math.Max(FocusScale, DefaultScale), FocusDuration)
             : Node.ScaleTo(DefaultScale, UnfocusDuration);
@@ -105,8 +106,10 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
             .LoopForever(LoopKind.Incremental)
             .WhenUpdated(() => RotateDuration += Clock.Delta);
         RotateDuration = gotoPosition;
-        if (gotoPosition > 0) _spinTween.Goto(gotoPosition);
-        else _spinTween.Pause();
+        if (gotoPosition > 0)
+            _spinTween.Goto(gotoPosition);
+        else
+            _spinTween.Pause();
         return _spinTween;
     }
 
@@ -194,7 +197,8 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
 
     private static void Kill(params ReadOnlySpan<Tween?> tweens)
     {
-        foreach (var tween in tweens) tween?.Kill();
+        foreach (var tween in tweens)
+            tween?.Kill();
     }
 
     public override string ToString() => $"NormalEntity:{Identifier}";

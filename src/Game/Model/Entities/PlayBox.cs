@@ -6,7 +6,8 @@ public readonly record struct PlayBox(float Left, float Right, float Bottom, flo
     /// <summary>Brings back the collectable items that are outside the scene's box. Those in the slot bar belong outside.</summary>
     public static void CheckModelLimit(IEnumerable<Entity> entities)
     {
-        if (BoundaryAdaption.Instance is not { } walls) return;
+        if (BoundaryAdaption.Instance is not { } walls)
+            return;
 
         var box = new PlayBox(walls.LeftBorder.X, walls.RightBorder.X, walls.BottomBorder.Z, walls.TopBorder.Z, walls.PlatformBorder.Y);
         box.Confine([.. entities]);
@@ -14,19 +15,21 @@ public readonly record struct PlayBox(float Left, float Right, float Bottom, flo
 
     public void Confine(IReadOnlyCollection<Entity> entities)
     {
-        int limited = entities.Where(entity => entity is ICollectable { IsCollectable: true }).Count(BringBack);
+        var limited = entities.Where(entity => entity is ICollectable { IsCollectable: true }).Count(BringBack);
         Log.Info($"LimitedCount = {limited},TotalCount = {entities.Count}");
     }
 
     private bool BringBack(Entity entity)
     {
-        if (!entity.TryGetComponent(out Collider? collider)) return false;
+        if (!entity.TryGetComponent(out Collider? collider))
+            return false;
 
         var bounds = collider.Bounds;
-        bool isBeside = bounds.Min.X < Left || bounds.Max.X > Right;
-        bool isBeyond = bounds.Min.Z < Bottom || bounds.Max.Z > Top;
-        bool isBelow = bounds.Min.Y < Floor;
-        if (!isBeside && !isBeyond && !isBelow) return false;
+        var isBeside = bounds.Min.X < Left || bounds.Max.X > Right;
+        var isBeyond = bounds.Min.Z < Bottom || bounds.Max.Z > Top;
+        var isBelow = bounds.Min.Y < Floor;
+        if (!isBeside && !isBeyond && !isBelow)
+            return false;
 
         var place = new Vector3(
             isBeside ? Rng.Float(Left, Right) : bounds.Center.X,

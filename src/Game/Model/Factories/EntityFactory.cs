@@ -44,7 +44,8 @@ public sealed class EntityFactory : IEntityFactory
 
     public async Task<Entity?[]> CreateAsync(Node objectContainer, int count, int repeat, CancellationToken cancellationToken)
     {
-        if (count <= 0) return [];
+        if (count <= 0)
+            return [];
 
         var kinds = _levelKinds?.Choose(Catalogue) ?? ChooseForDebugLevel();
         if (kinds.Length == 0)

@@ -38,9 +38,11 @@ internal static class ItemLoader
     public static TEntity[] KeepUnlessCancelled<TEntity>(this TEntity?[] loaded, CancellationToken token) where TEntity : Entity
     {
         TEntity[] items = [.. loaded.OfType<TEntity>()];
-        if (items.Length == loaded.Length && !token.IsCancellationRequested) return items;
+        if (items.Length == loaded.Length && !token.IsCancellationRequested)
+            return items;
 
-        foreach (var item in items) item.Dispose();
+        foreach (var item in items)
+            item.Dispose();
         throw new OperationCanceledException(token);
     }
 }

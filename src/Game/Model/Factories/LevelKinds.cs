@@ -16,9 +16,10 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
     /// <summary>A share of the kinds from the level's pack, the rest from all others.</summary>
     private EntityReference[] CreateEntityForExp13GroupA(EntityData catalogue)
     {
-        int share = Config.PackId == NoPack ? 0 : (int)MathF.Ceiling(Config.ModelCount * PackShare);
+        var share = Config.PackId == NoPack ? 0 : (int)MathF.Ceiling(Config.ModelCount * PackShare);
         var pack = catalogue.QueryByPack(Config.PackId);
-        if (Config.PackId != NoPack) Log.Info($"pack.Length[{Config.PackId}]: {pack.Count()}");
+        if (Config.PackId != NoPack)
+            Log.Info($"pack.Length[{Config.PackId}]: {pack.Count()}");
         return [.. Draw(pack, share), .. Draw(catalogue.QueryExcludeTargetPack(Config.PackId), Config.ModelCount - share)];
     }
 
@@ -34,7 +35,7 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
 
     private EntityReference[] AllPreferredAndOthers(EntityData catalogue, List<int> preferred)
     {
-        int missing = Config.ModelCount - preferred.Count;
+        var missing = Config.ModelCount - preferred.Count;
         var others = Draw(catalogue.QueryExcludeTargetItemIds(preferred), missing);
         Note($"配置优先模型个数为{preferred.Count}，关卡配置的模型数量为{Config.ModelCount}，使用全部优先使用模型：{LevelConfigRefactor.IdList(preferred)}");
         Note($" 从剩余非优先模型中随机选择{missing}个模型：{LevelConfigRefactor.IdList(others.Select(kind => kind.ItemId))}");
@@ -43,7 +44,7 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
 
     private EntityReference[] SomePreferred(EntityData catalogue, List<int> preferred)
     {
-        int count = Config.ModelCount;
+        var count = Config.ModelCount;
         var ids = Draw(preferred, count);
         Note($"配置优先模型个数为{preferred.Count}，关卡配置的模型数量为{count}，从优先使用模型中随机{count}个模型：{LevelConfigRefactor.IdList(ids)}");
         return Draw(catalogue.QueryIncludeTargetItemIds(ids), count);
@@ -53,6 +54,7 @@ internal sealed record LevelKinds(LevelConfigRefactor Config)
 
     private void Note(string line)
     {
-        if (Machine.Current.AppId.EndsWith(".inner", StringComparison.Ordinal)) Log.Info($"Exp13Tool >>> 当前关卡{Config.LevelId}{line}");
+        if (Machine.Current.AppId.EndsWith(".inner", StringComparison.Ordinal))
+            Log.Info($"Exp13Tool >>> 当前关卡{Config.LevelId}{line}");
     }
 }

@@ -19,7 +19,8 @@ public sealed class MagicEntityFactory : IEntityFactory
 
     public async Task<MagicEntity?[]> CreateAsync(Node objectContainer, int count, int repeat, CancellationToken cancellationToken)
     {
-        if (LocalGroupUtils.IsExp11GroupB()) return [];
+        if (LocalGroupUtils.IsExp11GroupB())
+            return [];
 
         var items = await ItemLoader.LoadAsync(DrawTiles(count), repeat, objectContainer, Wrap, cancellationToken);
         Log.Info($"Magic Create {items.Length}");
@@ -29,7 +30,8 @@ public sealed class MagicEntityFactory : IEntityFactory
 
     public MagicEntity[] Create(Node objectContainer, int count, int repeat)
     {
-        if (LocalGroupUtils.IsExp11GroupB()) return [];
+        if (LocalGroupUtils.IsExp11GroupB())
+            return [];
 
         var items = ItemLoader.Load(DrawTiles(count), repeat, objectContainer, Wrap);
         Decorate(items);

@@ -23,7 +23,7 @@ public sealed class FindExecutor<T>(Func<IReadOnlyCollection<T>> queryAll) : IEx
     public IEnumerable<T> Execute(IReadOnlyCollection<T> findCollection)
     {
         var begun = GetCollectionMostStep<T>.Execute(PriorityCollection);
-        int kind = FirstIfEmptyStep<T>.Execute(findCollection, begun);
+        var kind = FirstIfEmptyStep<T>.Execute(findCollection, begun);
         return TakeStep<T>.Execute(FindStep<T>.Execute(findCollection, kind), begun, MergeRequire);
     }
 
@@ -62,7 +62,8 @@ public sealed class CacheableFindExecutor<T>(FindExecutor<T> findExecutor) : IEx
 
     public bool Execute()
     {
-        if (_cached is null) return findExecutor.Execute();
+        if (_cached is null)
+            return findExecutor.Execute();
 
         findExecutor.InvokeExecuteAction(_cached);
         _cached = null;

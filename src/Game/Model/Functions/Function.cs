@@ -28,7 +28,8 @@ public abstract class Function : IFunction
 
     public void Dispose()
     {
-        if (IsDisposed) return;
+        if (IsDisposed)
+            return;
 
         _command.Dispose();
         OnDispose();

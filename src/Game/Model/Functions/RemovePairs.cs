@@ -13,7 +13,8 @@ public sealed class RemovePairs(Func<IReadOnlyCollection<IRemovable>> getRemovab
 
     protected override void Run()
     {
-        foreach (var item in FilterRemovable(getRemovableCollection(), CollectCount, MatchRequiredNum)) remove(item);
+        foreach (var item in FilterRemovable(getRemovableCollection(), CollectCount, MatchRequiredNum))
+            remove(item);
     }
 
     /// <summary>

@@ -12,7 +12,8 @@ public sealed class CleanOfBox(
     protected override void Run()
     {
         while (takeLast() is { } item)
-            if (item is Entity entity) appearAgain(entity);
+            if (item is Entity entity)
+                appearAgain(entity);
     }
 
     protected override void OnDispose() => Logger.Log("CleanOfBox OnDispose");

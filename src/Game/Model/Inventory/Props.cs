@@ -31,7 +31,8 @@ public abstract class Props(IReadOnlyList<Observable<int>> countStreams, Observa
 
     public void Dispose()
     {
-        if (IsDisposed) return;
+        if (IsDisposed)
+            return;
 
         Logger.Log($"{Name} Dispose");
         _command.Dispose();

@@ -31,7 +31,8 @@ public sealed class LevelData : SettingsAsset
 
     public void ChooseLevelLayer(string? layerName)
     {
-        if (!string.IsNullOrWhiteSpace(layerName) && !IsSameLayer(layerName, _currentLevelTable)) ChooseLevelTable(layerName);
+        if (!string.IsNullOrWhiteSpace(layerName) && !IsSameLayer(layerName, _currentLevelTable))
+            ChooseLevelTable(layerName);
     }
 
     public static bool IsSameLayer(string? layerName, LevelTable? levelTable) =>

@@ -22,7 +22,8 @@ public sealed class LevelDataRefactor : SettingsAsset
             return exact;
         }
 
-        if (StandInFor(levelId) is { } standIn) return standIn with { LevelId = levelId };
+        if (StandInFor(levelId) is { } standIn)
+            return standIn with { LevelId = levelId };
 
         Logger.LogError($"Can not get leveConfig for Level {levelId}");
         return default;
@@ -30,15 +31,16 @@ public sealed class LevelDataRefactor : SettingsAsset
 
     private LevelConfigRefactor? StandInFor(int levelId)
     {
-        int last = MaxMainLevel;
+        var last = MaxMainLevel;
         if (levelId > last)
         {
             Note($"关卡{levelId} 采用最大关卡 {last} 的配置：{LevelConfigDict[last]}");
             return LevelConfigDict[last];
         }
 
-        int index = LevelConfigRefactors.FindLastIndex(row => row.LevelId <= levelId);
-        if (index < 0) return null;
+        var index = LevelConfigRefactors.FindLastIndex(row => row.LevelId <= levelId);
+        if (index < 0)
+            return null;
 
         var below = LevelConfigRefactors[index];
         Note($"关卡{levelId} 采用稠表关卡 {below.LevelId} 的配置：{below}");

@@ -9,7 +9,8 @@ public static class LevelFactory
 
     public static Level CreateMainLevel(int levelId)
     {
-        if (levelId == TutorialId) return new Level(length: 5, width: 5, TutorialId, entityCount: 9);
+        if (levelId == TutorialId)
+            return new Level(length: 5, width: 5, TutorialId, entityCount: 9);
 
         var level = CreateLevelForRefactorLevelConfig(QueryRefactorLevelConfig(levelId), levelId);
         Logger.Log(level.ToString());

@@ -58,10 +58,12 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
         node.SetParent(objectContainer, keepWorld: true);
         node.LocalPosition = Vector3.Zero;
         node.SetActive(true);
-        if (!entity.TryGetComponent(out Collider? collider)) return;
+        if (!entity.TryGetComponent(out Collider? collider))
+            return;
 
         var (offset, rotation) = FindFreePlace(collider.Bounds);
-        if (!entity.TryGetComponent(out Body? body)) return;
+        if (!entity.TryGetComponent(out Body? body))
+            return;
 
         // ToWorld applies the item's scale, which stretches the offset a little. Physics pushes apart whatever overlaps as a
         // result.
@@ -75,21 +77,23 @@ public sealed class Stage(Node objectContainer, float buildAreaMaxLength, float 
     {
         for (; ; _lift += LiftStep)
         {
-            for (int attempt = 0; attempt <= MaxRetryTimes + 1; attempt++)
+            for (var attempt = 0; attempt <= MaxRetryTimes + 1; attempt++)
             {
                 var rotation = Rng.Rotation();
                 var offset = new Vector3(
                     Rng.Float(-_buildWidth, _buildWidth),
                     _lift + Rng.Float(0f, 1f),
                     Rng.Float(-_buildLength, _buildLength));
-                if (Physics.OverlapBox(bounds.Center + offset, bounds.Extents, rotation).Count == 0) return (offset, rotation);
+                if (Physics.OverlapBox(bounds.Center + offset, bounds.Extents, rotation).Count == 0)
+                    return (offset, rotation);
             }
         }
     }
 
     public void Spotlight(IFocusable? focusable)
     {
-        if (focusable == _spotlit) return;
+        if (focusable == _spotlit)
+            return;
 
         _spotlit?.OnFocus(false);
         _spotlit = focusable;

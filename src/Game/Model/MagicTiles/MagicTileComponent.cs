@@ -22,7 +22,8 @@ public sealed class MagicTileComponent : IGameComponent, IMergeTrigger
 
     public void OnMerge(IReadOnlyList<IMatchable> mergedCollection)
     {
-        if (_game is not null && mergedCollection is [IMagicEntity magic, ..]) MatchMagic(magic.MagicName, _game)();
+        if (_game is not null && mergedCollection is [IMagicEntity magic, ..])
+            MatchMagic(magic.MagicName, _game)();
     }
 
     public static Action MatchMagic(string? magicName, IGame game) => magicName switch

@@ -15,7 +15,8 @@ public static class MagicTileSkills
         public static void Discharge(IGame game, int killCount)
         {
             var targets = RemoveSets(game, killCount);
-            foreach (var target in targets) Log.Info($"Lighting -- {target}");
+            foreach (var target in targets)
+                Log.Info($"Lighting -- {target}");
             new LightingMessage(targets).Publish();
             ReportMatches(game, targets.Length);
         }
@@ -35,7 +36,8 @@ public static class MagicTileSkills
     {
         public static void Discharge(IGame game, float time)
         {
-            if (game.GetComponent<ICountdown>() is not { } countdown) return;
+            if (game.GetComponent<ICountdown>() is not { } countdown)
+                return;
 
             countdown.Frozen(time);
             new FrozenTimeMessage().Publish();
@@ -46,7 +48,8 @@ public static class MagicTileSkills
     {
         public static void Discharge(IGame game, int addCount)
         {
-            if (game.CollectionSlot is ICapacityChangeable bar) bar.Capacity += addCount;
+            if (game.CollectionSlot is ICapacityChangeable bar)
+                bar.Capacity += addCount;
             new BoxAdderMessage().Publish();
         }
     }
@@ -58,7 +61,8 @@ public static class MagicTileSkills
         {
             var cleaned = new List<Entity>();
             while (game.CollectionSlot.Return() is { } item)
-                if (item is Entity entity) cleaned.Insert(0, entity);
+                if (item is Entity entity)
+                    cleaned.Insert(0, entity);
             cleaned.ForEach(game.Stage.Expect);
             new BoxCleanerMessage(cleaned).Publish();
         }

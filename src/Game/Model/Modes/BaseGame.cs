@@ -50,14 +50,16 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
     public async Task<int> CreatAsync(CancellationToken cancellationToken)
     {
         ThrowIfDisposed();
-        if (_isCreating) throw new InvalidOperationException("Games can only be created once.");
+        if (_isCreating)
+            throw new InvalidOperationException("Games can only be created once.");
         _isCreating = true;
         Stage.Reset();
         Stage.SetAreaSize(Level.Width, Level.Length);
 
         using var loading = CancellationTokenSource.CreateLinkedTokenSource(_lifetime.Token, cancellationToken);
         var loaded = await entityFactory.CreateAsync(objectContainer, Level.PairMatchNum, Level.MatchRequiredNum, loading.Token);
-        foreach (var entity in loaded.KeepUnlessCancelled(loading.Token)) AddEntity(entity);
+        foreach (var entity in loaded.KeepUnlessCancelled(loading.Token))
+            AddEntity(entity);
 
         PlaceAll();
         IsCreated = true;
@@ -67,37 +69,44 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
     private void PlaceAll()
     {
         var ordered = OrderBeforeDebut?.Invoke(_entities.Values) ?? _entities.Values;
-        foreach (var entity in ordered.ToArray()) Stage.Debut(entity);
+        foreach (var entity in ordered.ToArray())
+            Stage.Debut(entity);
     }
 
     public void Start()
     {
         ThrowIfDisposed();
         PropsTrackTool.Instance.UpdateFieldModelCount(_entities.Count);
-        if (IsStarted) throw new InvalidOperationException("Game has started.");
+        if (IsStarted)
+            throw new InvalidOperationException("Game has started.");
 
         IsStarted = true;
         CollectionSlot.Start();
         new GameUI.GameStarted(Level.Identifier).Publish();
-        foreach (var component in _components.ToArray()) component.OnStart();
+        foreach (var component in _components.ToArray())
+            component.OnStart();
         CheckVictoryToPublish();
     }
 
     public void Click(IClickable clickable)
     {
-        if (!IsStarted || this.IsHalted()) return;
+        if (!IsStarted || this.IsHalted())
+            return;
 
         new Click(clickable).Publish();
-        if (clickable is ICollectable collectable) PutIntoBar(collectable);
+        if (clickable is ICollectable collectable)
+            PutIntoBar(collectable);
     }
 
     public bool Collect(ICollectable collectable) => !this.IsHalted() && PutIntoBar(collectable);
 
     private bool PutIntoBar(ICollectable item)
     {
-        bool isTaken = CollectionSlot.Collect(item);
-        if (isTaken) MergeAndAnnounce(item);
-        if (CollectionSlot.CollectedCount == CollectionSlot.Capacity) OnBarFull();
+        var isTaken = CollectionSlot.Collect(item);
+        if (isTaken)
+            MergeAndAnnounce(item);
+        if (CollectionSlot.CollectedCount == CollectionSlot.Capacity)
+            OnBarFull();
         return isTaken;
     }
 
@@ -151,7 +160,8 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
 
     private void CheckVictoryToPublish()
     {
-        if (!IsVictory || _isVictoryPublished) return;
+        if (!IsVictory || _isVictoryPublished)
+            return;
 
         _isVictoryPublished = true;
         Logger.Log("Game Victory!");
@@ -160,7 +170,8 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
 
     public void RaiseGameOver(GameOverForm gameOverForm)
     {
-        if (IsFailed) return;
+        if (IsFailed)
+            return;
 
         IsFailed = true;
         new GameOver(gameOverForm).Publish();
@@ -182,7 +193,8 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
     public void Reset()
     {
         ThrowIfDisposed();
-        if (!IsCreated || !IsStarted) return;
+        if (!IsCreated || !IsStarted)
+            return;
 
         Rewind();
         PlaceAll();
@@ -212,14 +224,16 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
 
     private void RaiseReset()
     {
-        foreach (var component in _components.ToArray()) component.OnReset();
+        foreach (var component in _components.ToArray())
+            component.OnReset();
     }
 
     public void AddEntity(Entity entity) => _entities.Add(entity.Node, entity);
 
     public bool RemoveEntity(Entity entity)
     {
-        if (!_entities.Remove(entity.Node)) return false;
+        if (!_entities.Remove(entity.Node))
+            return false;
 
         entity.Dispose();
         return true;
@@ -233,19 +247,22 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
 
     public void Dispose()
     {
-        if (_isDisposed) return;
+        if (_isDisposed)
+            return;
 
         _isDisposed = true;
         _lifetime.Cancel();
         _lifetime.Dispose();
         _subscriptions.Dispose();
-        foreach (var entity in _entities.Values) entity.Dispose();
+        foreach (var entity in _entities.Values)
+            entity.Dispose();
         _components.Clear();
         _entities.Clear();
     }
 
     private void ThrowIfDisposed()
     {
-        if (_isDisposed) throw new ObjectDisposedException(nameof(BaseGame), "Game is Disposed!");
+        if (_isDisposed)
+            throw new ObjectDisposedException(nameof(BaseGame), "Game is Disposed!");
     }
 }

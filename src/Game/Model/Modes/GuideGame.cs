@@ -26,7 +26,8 @@ public sealed class GuideGame : ComboGame
     public override async Task<int> CreatAsync(CancellationToken cancellationToken)
     {
         using var loading = CancellationTokenSource.CreateLinkedTokenSource(_lifetime.Token, cancellationToken);
-        if (await Assets.InstantiateAsync(_templateAddress, _objectContainer, token: loading.Token) is not { } template) return 0;
+        if (await Assets.InstantiateAsync(_templateAddress, _objectContainer, token: loading.Token) is not { } template)
+            return 0;
 
         foreach (var child in template.Children)
         {

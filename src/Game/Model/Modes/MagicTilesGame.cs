@@ -69,7 +69,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
         UpdateUICountdown(_level.Duration - GameImplementation.Level.Duration);
         AddStreakCorrection();
 
-        int normalCount = await GameImplementation.CreatAsync(cancellationToken);
+        var normalCount = await GameImplementation.CreatAsync(cancellationToken);
         RemoveNormalEntity(_level.TileNumberChange);
         return normalCount + _magicEntities.Count;
     }
@@ -86,7 +86,7 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
 
     private void AfterMagicEntityCreate()
     {
-        foreach (string name in _magicEntities.Select(entity => entity.MagicName).Distinct())
+        foreach (var name in _magicEntities.Select(entity => entity.MagicName).Distinct())
         {
             if (_magicTilesData.QueryMagicTileConfig(name) is (var config, true))
             {
@@ -105,27 +105,32 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
     private Entity[] AddGroups(int count)
     {
         var entities = count > 0 ? _entityFactory.Create(_objectContainer, count, SetSize) : [];
-        foreach (var entity in entities) _customizer.AddEntity(entity);
+        foreach (var entity in entities)
+            _customizer.AddEntity(entity);
         return entities;
     }
 
     private void UpdateUICountdown(int seconds)
     {
-        if (seconds == 0 || GetComponent<ICountdown>() is not { } countdown) return;
+        if (seconds == 0 || GetComponent<ICountdown>() is not { } countdown)
+            return;
 
-        if (seconds > 0) countdown.AddExtraTime(seconds);
-        else countdown.DecreaseTime(-seconds);
+        if (seconds > 0)
+            countdown.AddExtraTime(seconds);
+        else
+            countdown.DecreaseTime(-seconds);
         new GameUI.Countdown(countdown.Time.Value).Publish();
     }
 
     private void AddStreakCorrection()
     {
-        int magicGroups = _magicEntities.Count / (SetSize == 0 ? Levels.Level.SetSize : SetSize);
-        int groups = GameImplementation.Level.PairMatchNum + _level.TileNumberChange + magicGroups;
-        int added = StreakCorrection.GetCorrectionCount(groups, WinStreak());
+        var magicGroups = _magicEntities.Count / (SetSize == 0 ? Levels.Level.SetSize : SetSize);
+        var groups = GameImplementation.Level.PairMatchNum + _level.TileNumberChange + magicGroups;
+        var added = StreakCorrection.GetCorrectionCount(groups, WinStreak());
 
         _streakCorrectionEntities = AddGroups(added);
-        if (added > 0) StreakCorrection.Note($"添加修正模型 个数为={_streakCorrectionEntities.Length}");
+        if (added > 0)
+            StreakCorrection.Note($"添加修正模型 个数为={_streakCorrectionEntities.Length}");
     }
 
     /// <summary>
@@ -141,8 +146,9 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
             return;
         }
 
-        int count = -groupChange * SetSize;
-        if (count >= Entities.Count || _removedEntityCount > 0) return;
+        var count = -groupChange * SetSize;
+        if (count >= Entities.Count || _removedEntityCount > 0)
+            return;
 
         RemoveAll(NormalEntitiesCommonestFirst().Take(count).ToArray());
         _removedEntityCount = count;
@@ -157,7 +163,8 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
 
     private void RemoveAll(IEnumerable<Entity> entities)
     {
-        foreach (var entity in entities) _customizer.RemoveEntity(entity);
+        foreach (var entity in entities)
+            _customizer.RemoveEntity(entity);
     }
 
     public void OnMerge(IReadOnlyList<IMatchable> mergedCollection)
@@ -170,7 +177,8 @@ public sealed class MagicTilesGame : GameMode, IMergeTrigger
     {
         // Before the start the wrapped game ignores a reset. The new tile's items would stay hidden, and the level could not be
         // won.
-        if (!IsStarted) return;
+        if (!IsStarted)
+            return;
 
         _level.Reset();
         RemoveAll([.. _extraEntities, .. _magicEntities]);

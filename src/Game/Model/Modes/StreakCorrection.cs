@@ -11,14 +11,17 @@ internal static class StreakCorrection
     public static int GetCorrectionCount(int groups, int streak)
     {
         Note($"模型总数为{groups}");
-        if (groups >= MostGroups) return None("模型总数>=60不进行修正");
+        if (groups >= MostGroups)
+            return None("模型总数>=60不进行修正");
 
         Note($"连胜总数为{streak}");
-        if (streak <= FreeWins) return None("连胜总数小于4不进行修正");
+        if (streak <= FreeWins)
+            return None("连胜总数小于4不进行修正");
 
-        int earned = GroupsPerWin * (streak - FreeWins);
-        int added = Math.Min(earned, MostGroups - groups);
-        if (added < earned) Note("连胜模型修正3*（n-3已超过60，不再增加");
+        var earned = GroupsPerWin * (streak - FreeWins);
+        var added = Math.Min(earned, MostGroups - groups);
+        if (added < earned)
+            Note("连胜模型修正3*（n-3已超过60，不再增加");
         Note($"连胜模型修正组数={added}");
         return added;
     }

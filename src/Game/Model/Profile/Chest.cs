@@ -25,10 +25,13 @@ public sealed class Chest : IStoredRecord
 
     public bool Unlock()
     {
-        if (!CanUnlock) return false;
+        if (!CanUnlock)
+            return false;
 
-        if (ExtraCount > 0) ExtraCount--;
-        else UnlockedValue += UnlockRequired;
+        if (ExtraCount > 0)
+            ExtraCount--;
+        else
+            UnlockedValue += UnlockRequired;
         return true;
     }
 
@@ -38,7 +41,8 @@ public sealed class Chest : IStoredRecord
     /// </summary>
     public void AddTotalValue(int value, bool removeLastValue)
     {
-        if (removeLastValue) TotalValue -= LastAddedProgress;
+        if (removeLastValue)
+            TotalValue -= LastAddedProgress;
         LastAddedProgress = 0;
         MergeTotalValue(value);
     }
@@ -46,7 +50,7 @@ public sealed class Chest : IStoredRecord
     /// <summary>Adds points as part of the last addition.</summary>
     public void MergeTotalValue(int value)
     {
-        int added = Math.Max(0, value);
+        var added = Math.Max(0, value);
         LastAddedProgress += added;
         TotalValue += added;
     }
@@ -60,7 +64,8 @@ public sealed class Chest : IStoredRecord
     // spending one point.
     void IStoredRecord.AfterRead()
     {
-        if (ExtraCount >= 0) return;
+        if (ExtraCount >= 0)
+            return;
 
         UnlockedValue -= ExtraCount;
         ExtraCount = 0;

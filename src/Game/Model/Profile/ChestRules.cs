@@ -33,8 +33,8 @@ public static class ChestRules
 
     internal static void ConvertOldStars(Chest chest)
     {
-        int pending = chest.TotalValue - chest.UnlockedValue;
-        float share = pending / OldStars;
+        var pending = chest.TotalValue - chest.UnlockedValue;
+        var share = pending / OldStars;
         chest.MigrateTotalValue(chest.UnlockedValue + (int)(share * chest.UnlockRequired));
         Logger.Log($"User Migrate data: oldStar({pending}),oldRatio({share},migrate Star{chest.TotalValue}.)");
     }
@@ -44,7 +44,8 @@ public static class ChestRules
     {
         var chest = player.StarChestProgress;
         player.FilledStarChestSize = null;
-        if (!chest.Unlock()) return;
+        if (!chest.Unlock())
+            return;
 
         Items.IncrementStarBox();
         chest.ThrowOverFlowValue();
@@ -54,7 +55,8 @@ public static class ChestRules
     /// <summary>Counts a full level chest as handed out and begins the next.</summary>
     public static void CloseLevelChest(Chest chest)
     {
-        if (!chest.Unlock()) return;
+        if (!chest.Unlock())
+            return;
 
         Items.IncrementLevelBox();
         chest.UnlockRequired = PointsForNextLevelChest(chest);
@@ -67,11 +69,11 @@ public static class ChestRules
     internal static void CloseReadyStarChest(Player player)
     {
         var chest = player.StarChestProgress;
-        int nextSize = StarsForNextChest(player.LastStarChestLevel);
+        var nextSize = StarsForNextChest(player.LastStarChestLevel);
 
         // Older files do not hold that size. If their latest win filled a chest, the smaller size is assumed: closing a chest
         // empties it, so any stars in it belong to the chest that was filled.
-        bool isFilledByLatestWin = player.LastStarChestLevel == player.MainGameLevel;
+        var isFilledByLatestWin = player.LastStarChestLevel == player.MainGameLevel;
         chest.UnlockRequired = player.FilledStarChestSize ?? (isFilledByLatestWin ? Stars : nextSize);
         CloseStarChest(player);
         chest.UnlockRequired = nextSize;
@@ -85,13 +87,13 @@ public static class ChestRules
     internal static void CheckLevelChest(Chest chest, int level, int highestLevel)
     {
         chest.UnlockedValue = StoredValue.Within(chest.UnlockedValue, 0, highestLevel, "spent points of the level chest");
-        int mostPoints = Math.Max(level, chest.UnlockedValue + PointsForNextLevelChest(chest));
+        var mostPoints = Math.Max(level, chest.UnlockedValue + PointsForNextLevelChest(chest));
         chest.MigrateTotalValue(StoredValue.Within(chest.TotalValue, 0, mostPoints, "points of the level chest"));
     }
 
     internal static void CloseReadyLevelChests(Chest chest)
     {
-        bool isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };
+        var isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };
         chest.UnlockRequired = isFirstChest ? 1 : PointsForNextLevelChest(chest);
 
         // A new profile starts with one point, which must not count as a full chest.

@@ -13,8 +13,9 @@ public sealed class ItemData : SettingsAsset
     /// <summary>The item's position, or -1.</summary>
     public int QueryItemIndex(string itemName)
     {
-        for (int index = 0; index < Count; index++)
-            if (Definitions[index].Name == itemName) return index;
+        for (var index = 0; index < Count; index++)
+            if (Definitions[index].Name == itemName)
+                return index;
         return -1;
     }
 

@@ -51,7 +51,8 @@ public static class Items
     /// <summary>Draws the content of a chest. A negative <paramref name="count"/> stands for the number handed out so far.</summary>
     public static (Reward Reward, Item Item) RandomReward(bool isChestLevel, int level, bool isFirst, int count)
     {
-        if (isFirst) return isChestLevel ? Gold(FirstLevelChestGold) : GetRandomResult(RewardStarGoldItemList);
+        if (isFirst)
+            return isChestLevel ? Gold(FirstLevelChestGold) : GetRandomResult(RewardStarGoldItemList);
 
         var table = isChestLevel ? LevelChestTable(count < 0 ? LevelBoxCount : count) : StarChestTable(count < 0 ? StarBoxCount : count);
 
@@ -115,10 +116,11 @@ public static class Items
 
     public static Item GetRandomReward(IReadOnlyList<Item> rows)
     {
-        int total = rows.Sum(row => row.Weight);
-        if (total <= 0) throw new ArgumentException("There is no reward to draw.", nameof(rows));
+        var total = rows.Sum(row => row.Weight);
+        if (total <= 0)
+            throw new ArgumentException("There is no reward to draw.", nameof(rows));
 
-        int ticket = Rng.Int(0, total - 1);
+        var ticket = Rng.Int(0, total - 1);
         return rows.First(row => (ticket -= row.Weight) < 0);
     }
 

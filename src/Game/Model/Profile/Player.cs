@@ -104,7 +104,8 @@ public sealed class Player : IStoredRecord
 
     private static void Remember<T>(List<T> history, T newest)
     {
-        if (history.Count >= HistoryLength) history.RemoveAt(history.Count - 1);
+        if (history.Count >= HistoryLength)
+            history.RemoveAt(history.Count - 1);
         history.Insert(0, newest);
     }
 
@@ -120,7 +121,8 @@ public sealed class Player : IStoredRecord
     /// <summary>Tells whether the combo is a new record.</summary>
     public bool RecordMaxCombo(int combo)
     {
-        if (combo <= MaxCombo) return false;
+        if (combo <= MaxCombo)
+            return false;
 
         MaxCombo = combo;
         return true;
@@ -132,7 +134,8 @@ public sealed class Player : IStoredRecord
 
     public void UnlockPack(int packId)
     {
-        if (packId > 0) Packs.Add(packId);
+        if (packId > 0)
+            Packs.Add(packId);
     }
 
     public void AddLevelLayer() => MainLevelLayer = LevelLayer.NextLayer(MainLevelLayer);
@@ -140,7 +143,8 @@ public sealed class Player : IStoredRecord
     public void AddWizardHatLevel()
     {
         WizardHatLevel = Math.Clamp(WizardHatLevel + 1, 0, HighestWizardHatLevel);
-        if (WizardHatLevel > 0) WizardHatStreak++;
+        if (WizardHatLevel > 0)
+            WizardHatStreak++;
     }
 
     public void ClearWizardHatLevel() => WizardHatLevel = WizardHatStreak = 0;
@@ -148,7 +152,7 @@ public sealed class Player : IStoredRecord
     /// <summary>A live view of an item's counts; null for a name that the item table lacks.</summary>
     public Item? QueryItem(string name)
     {
-        int index = ItemTable.QueryItemIndex(name);
+        var index = ItemTable.QueryItemIndex(name);
         return index < 0 ? null : new Item(ItemTable.Definitions[index], () => OwnedCounts[index], () => FreeCounts[index]);
     }
 
@@ -169,7 +173,8 @@ public sealed class Player : IStoredRecord
     public bool ConsumeItem(string name, int count)
     {
         int free = QueryItemFreeCount(name), owned = QueryItemCount(name);
-        if (free < count) return owned >= count && TrySet(OwnedCounts, name, owned - count);
+        if (free < count)
+            return owned >= count && TrySet(OwnedCounts, name, owned - count);
 
         SetItemFreeCount(name, free - count);
         return false;
@@ -177,8 +182,9 @@ public sealed class Player : IStoredRecord
 
     private static bool TrySet(int[] counts, string name, int count)
     {
-        int index = ItemTable.QueryItemIndex(name);
-        if (index >= 0) counts[index] = count;
+        var index = ItemTable.QueryItemIndex(name);
+        if (index >= 0)
+            counts[index] = count;
         return index >= 0;
     }
 
@@ -206,7 +212,8 @@ public sealed class Player : IStoredRecord
     /// <summary>A missing level cannot be guessed. Throwing here has the file set aside as damaged, instead of being saved over.</summary>
     private void CheckLevels()
     {
-        if (MainGameLevel < 1) throw new InvalidDataException($"The profile has no valid level: {MainGameLevel}.");
+        if (MainGameLevel < 1)
+            throw new InvalidDataException($"The profile has no valid level: {MainGameLevel}.");
 
         MainGameLevel = StoredValue.Within(MainGameLevel, 1, HighestLevel, nameof(MainGameLevel));
         WizardHatLevel = StoredValue.Within(WizardHatLevel, 0, HighestWizardHatLevel, nameof(WizardHatLevel));
@@ -215,7 +222,8 @@ public sealed class Player : IStoredRecord
 
     private static int[] GrownToItemTable(int[] counts)
     {
-        if (counts.Length >= ItemTable.Count) return counts;
+        if (counts.Length >= ItemTable.Count)
+            return counts;
 
         Array.Resize(ref counts, ItemTable.Count);
         Logger.Log($"ItemData Count Update => items CopyTo new[{counts.Length}]");

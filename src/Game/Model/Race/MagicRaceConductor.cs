@@ -188,5 +188,5 @@ public sealed class MagicRaceConductor : IStoredRecord
     }
 
     /// <summary>A file that says "joined" but holds no race would fail at every start, so it is read as not joined.</summary>
-    void IStoredRecord.AfterRead() => IsJoined &= _magicRace != null;
+    void IStoredRecord.AfterRead() => IsJoined &= _magicRace is not null;
 }

@@ -61,14 +61,15 @@ public sealed class CollectionSlot(int capacity) : ICollectionSlot, IDisposable,
 
     public bool Collect(ICollectable collectable)
     {
-        if (!collectable.IsCollectable) return false;
+        if (!collectable.IsCollectable)
+            return false;
         if (_items.Count >= Capacity)
         {
             Logger.Log("The collection slot is full!");
             return false;
         }
 
-        int lastOfKind = _items.FindLastIndex(item => item.Identifier == collectable.Identifier);
+        var lastOfKind = _items.FindLastIndex(item => item.Identifier == collectable.Identifier);
         _items.Insert(lastOfKind < 0 ? _items.Count : lastOfKind + 1, collectable);
         if (_items.ByKind().All(kind => kind.Count() < Level.SetSize))
             MaxCollectedCount = Math.Max(MaxCollectedCount, _items.Count);
@@ -83,7 +84,8 @@ public sealed class CollectionSlot(int capacity) : ICollectionSlot, IDisposable,
     private IMatchable[]? TakeFirstKind(Func<IGrouping<int, IMatchable>, bool> qualifies)
     {
         var merged = _items.OfType<IMatchable>().Where(item => item.IsMatchable).ByKind().FirstOrDefault(qualifies)?.ToArray();
-        if (merged is null) return null;
+        if (merged is null)
+            return null;
 
         _items.RemoveAll(item => item is IMatchable matchable && merged.Contains(matchable));
         PublishContents();
@@ -93,7 +95,8 @@ public sealed class CollectionSlot(int capacity) : ICollectionSlot, IDisposable,
     public ICollectable? Return()
     {
         var last = _items.LastOrDefault();
-        if (last is not null) _items.RemoveAt(_items.Count - 1);
+        if (last is not null)
+            _items.RemoveAt(_items.Count - 1);
         PublishContents();
         return last;
     }

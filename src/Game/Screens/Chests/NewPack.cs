@@ -14,7 +14,7 @@ public sealed class NewPack : LevelEndView
         Send("pack_open_pv");
         CheckNewChest();
         Items.Texture = Scenes.First<NewPackStage>()?.Camera.Target;
-        Items.Enabled = Items.Texture != null;
+        Items.Enabled = Items.Texture is not null;
     }
 
     [Audio("Boo")]

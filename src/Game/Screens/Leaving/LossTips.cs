@@ -32,12 +32,12 @@ public sealed class LossTips
     /// has a side effect: while lives are unlimited, it makes this level's retries free.
     /// </summary>
     public bool NeedRetain() =>
-        Step != StarStep && (Stars > 0 || (Step == null && NeedShowHatTip) || PowerManager.Instance.ShouldCostPower());
+        Step != StarStep && (Stars > 0 || (Step is null && NeedShowHatTip) || PowerManager.Instance.ShouldCostPower());
 
     /// <summary>Shows the first tip, or slides from the hat to the second.</summary>
     public void ShowLoseTips()
     {
-        if (Step == null)
+        if (Step is null)
             ShowLoseTip();
         else if (Step == HatStep)
             ShowStartTipFromHat();

@@ -127,7 +127,7 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
         if (PopBundlePreference.IsValuePackedShownToday(kind.PackType) || LocalGroupUtils.IsExp10GroupBC())
             return null;
         var pack = BundleManager.Default.GetBundle(kind.BundleId);
-        return pack != null && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel ? pack : null;
+        return pack is not null && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel ? pack : null;
     }
 
     public void ReportUse()

@@ -147,7 +147,7 @@ public sealed class GameOverViewNew : ReviveView
 
     private void ShowLoseTips()
     {
-        if (Tips.Step == null)
+        if (Tips.Step is null)
             LossTips.SwitchTip(TextTip, ContentTip);
         ContentTip.SetActive(true);
         Tips.ShowLoseTips();

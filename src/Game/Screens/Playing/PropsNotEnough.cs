@@ -93,7 +93,7 @@ public sealed class PropsNotEnough : RewardedAdView
     private Bundle? FoundPropBundle(string propsName) => LocalGroupUtils.IsExp10GroupBC()
         ? null
         : PropsList.BundleOrder.Where(entry => entry.Order == 1).Select(entry => BundleManager.Default.GetBundle(entry.BundleId))
-            .FirstOrDefault(bundle => bundle != null && bundle.Products.Any(goods => goods.Things == _kinds[propsName].Goods));
+            .FirstOrDefault(bundle => bundle is not null && bundle.Products.Any(goods => goods.Things == _kinds[propsName].Goods));
 
     private void Send(string eventName) => Tracker.SendEvent(eventName, Tracker.CurrentLevelId, ("which", Tracker.ConvertProps(PropsName)));
 

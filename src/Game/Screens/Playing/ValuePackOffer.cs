@@ -24,7 +24,7 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
         var bundle = IfNone(player.BoxAdder, BundleMap.TypeSlotSpace)
             ?? IfNone(player.Magnifier, BundleMap.TypeMagnifier)
             ?? IfNone(player.Agitator, BundleMap.TypeMixer);
-        if (bundle == null && player.CurrentMainLevelAttempts <= 0)
+        if (bundle is null && player.CurrentMainLevelAttempts <= 0)
             player.CurrentMainLevelAttempts = AttemptsWithoutOffer;
         return bundle;
     }
@@ -32,13 +32,13 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
     /// <summary>The pack of that type that was unlocked last; among equals, the later in the list.</summary>
     private Bundle? GetEntry(int type, int level)
     {
-        if (LocalGroupUtils.IsExp10GroupBC() || PopBundlePreference.IsValuePackedShownToday(type) || bundleValueAddedList == null)
+        if (LocalGroupUtils.IsExp10GroupBC() || PopBundlePreference.IsValuePackedShownToday(type) || bundleValueAddedList is null)
             return null;
 
         var bundle = bundleValueAddedList.GetBundleMapsWithType(type)
             .Select(entry => BundleManager.Default.GetBundle(entry.BundleId)).OfType<Bundle>()
             .Where(pack => pack.UnLockLevel <= level).OrderBy(pack => pack.UnLockLevel).LastOrDefault();
-        if (bundle == null)
+        if (bundle is null)
             return null;
         PopBundlePreference.MarkValuePackedShown(type);
         Sounder.Play("Boo");

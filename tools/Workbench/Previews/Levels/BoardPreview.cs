@@ -21,7 +21,7 @@ internal sealed class BoardPreview : Preview
         if (studio.Address == Pile)
             return;
         studio.Host.Step(4);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
             board.Take(board.PickVisible());
         board.PickVisible().Layer = Layer.Outline;
         Highlight(studio, board);

@@ -25,7 +25,7 @@ internal sealed class TestBoard
         eye.Add(new CollectedObjects { RenderingLayerMask = 2 });
         Assets.Instantiate("Models/Tray", _root);
         AddBox(new(0, -2, 0), new(18, 4, 18));
-        foreach (int side in (int[])[-1, 1])
+        foreach (var side in (int[])[-1, 1])
         {
             AddBox(new(side * (_halfInside.X + 2), 18, 0), new(4, 44, 18));
             AddBox(new(0, 18, side * (_halfInside.Y + 2)), new(18, 44, 4));
@@ -42,7 +42,7 @@ internal sealed class TestBoard
     /// <summary>Lets items fall from a loose stack over the box.</summary>
     public void Drop(int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             var item = Assets.Instantiate(Rng.Choice(_kinds), _root);
             var cell = new Vector3(i % Columns - (Columns - 1) / 2f, 1 + i / (Columns * Rows) * 2, i / Columns % Rows - (Rows - 1) / 2f);

@@ -59,7 +59,7 @@ internal sealed class SpriteView
     private void Use(Raster raster, float windowScale) => (_raster, _paintedForWindowScale) = (raster, windowScale);
 
     private bool MustBeReplaced(RasterKey wanted, bool sizeWasAtRest) =>
-        _raster == null
+        _raster is null
         || _raster.Key.Sprite != wanted.Sprite
         || (sizeWasAtRest && _raster.Key.Size != wanted.Size)
         || IsFarTooSmall(wanted);

@@ -31,7 +31,7 @@ public sealed class Plan : IComparable<Plan>
 
     public IEnumerable<Plan> AsEnumerable()
     {
-        for (var plan = this; plan != null; plan = plan.NextPlan)
+        for (var plan = this; plan is not null; plan = plan.NextPlan)
             yield return plan;
     }
 
@@ -39,7 +39,7 @@ public sealed class Plan : IComparable<Plan>
 
     /// <summary>The plan after which one of that priority belongs.</summary>
     public Plan GetClosestHighPriorityPlan(int priority) =>
-        AsEnumerable().First(plan => plan.NextPlan == null || plan.NextPlan.Priority > priority);
+        AsEnumerable().First(plan => plan.NextPlan is null || plan.NextPlan.Priority > priority);
 
     /// <summary>Executes the chain from here, and runs the action when its last plan has completed.</summary>
     public void ExecuteThen(Action completed)
@@ -48,5 +48,5 @@ public sealed class Plan : IComparable<Plan>
         Execute();
     }
 
-    public int CompareTo(Plan? other) => other == null ? 1 : Priority.CompareTo(other.Priority);
+    public int CompareTo(Plan? other) => other is null ? 1 : Priority.CompareTo(other.Priority);
 }

@@ -29,7 +29,7 @@ public abstract class LinkedPlanQueue : IPlanQueue
 
     public bool IsCompleted { get; private set; }
 
-    public bool IsLinked => _linkPlan != null;
+    public bool IsLinked => _linkPlan is not null;
 
     public abstract void Enqueue(Plan plan);
 
@@ -52,11 +52,11 @@ public sealed class PlanQueue : LinkedPlanQueue
     /// <summary>Plays as soon as the first plan comes.</summary>
     public bool AutoPlay { get; set; }
 
-    public override bool IsEmpty => _rootPlan == null;
+    public override bool IsEmpty => _rootPlan is null;
 
     public override void Enqueue(Plan plan)
     {
-        if (_rootPlan == null)
+        if (_rootPlan is null)
         {
             _rootPlan = plan;
             if (AutoPlay)
@@ -75,7 +75,7 @@ public sealed class PlanQueue : LinkedPlanQueue
 
     public override void Play()
     {
-        if (_rootPlan == null)
+        if (_rootPlan is null)
             Complete();
         else
             _rootPlan.ExecuteThen(Complete);

@@ -52,7 +52,7 @@ internal sealed class ChestTracking(string chestName)
             var total = shown.Gold.Count.Value + 2 * count;
             Tracker.SendEvent("coin_get", Tracker.CurrentLevelId, ("scene", BonusScene), ("amount", count), ("current", total));
         }
-        else if (TrackerMixin.ToolNameOf(name) != null)
+        else if (TrackerMixin.ToolNameOf(name) is not null)
         {
             Exp16DataTool.Instance.RecordPropActivelyObtain(wonLevel, BonusScene);
             TrackerMixin.SendToolGetEvent(count, name, BonusScene, shown.MatchProps(name).Count.Value);
