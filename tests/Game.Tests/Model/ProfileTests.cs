@@ -70,14 +70,17 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5000, 21)]
-    [InlineData(25, -5000)]
-    public void Impossible_points_close_no_more_level_chests_than_the_level_has_earned(int points, int spent)
+    [InlineData(5000, 21, 0, 3)]
+    [InlineData(25, -5000, 0, 3)]
+    [InlineData(31, 21, 5000, 27)]
+    public void Impossible_numbers_close_no_more_level_chests_than_the_level_can_have_earned(int points, int spent, int extra, int most)
     {
-        File.WriteAllText(SavePath, $$$"""{"mainGameLevel":25,"levelChest":{"totalValue":{{{points}}},"unlockedValue":{{{spent}}}}}""");
+        File.WriteAllText(SavePath, $$$"""
+            {"mainGameLevel":25,"levelChest":{"totalValue":{{{points}}},"unlockedValue":{{{spent}}},"extraCount":{{{extra}}}}}
+            """);
 
         Assert.InRange(Player.LevelChest.TotalValue, 25, 31);
-        Assert.InRange(Prefs.Default.GetInt("level-BoxCount", 1), 1, 3);
+        Assert.InRange(Prefs.Default.GetInt("level-BoxCount", 1), 1, most);
     }
 
     [Fact]

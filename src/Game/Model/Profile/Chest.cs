@@ -9,7 +9,7 @@ public sealed class Chest : IStoredRecord
     [Stored("unlockedValue")] public int UnlockedValue { get; set; }
 
     /// <summary>Chests granted in advance, which open without spending points.</summary>
-    [Stored("extraCount")] private int ExtraCount { get; set; }
+    [Stored("extraCount")] public int ExtraCount { get; set; }
 
     [Stored("migrated")] public bool MigrateState { get; set; }
     [Stored("lastAddedValue")] public int LastAddedProgress { get; private set; }

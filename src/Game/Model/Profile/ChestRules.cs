@@ -80,7 +80,7 @@ public static class ChestRules
     }
 
     /// <summary>
-    /// Limits the points of a level chest that was read from a file. Waiting chests are closed one by one, so a huge number from
+    /// Limits the numbers of a level chest that was read from a file. Waiting chests are closed one by one, so a huge number from
     /// a damaged file would hold up the start for hours. Each level gives one point, so the level is the limit. Only a debug jump
     /// to an earlier level leaves more points than that, and then at most one chest's worth of them is unspent.
     /// </summary>
@@ -89,6 +89,7 @@ public static class ChestRules
         chest.UnlockedValue = StoredValue.Within(chest.UnlockedValue, 0, highestLevel, "spent points of the level chest");
         var mostPoints = Math.Max(level, chest.UnlockedValue + PointsForNextLevelChest(chest));
         chest.MigrateTotalValue(StoredValue.Within(chest.TotalValue, 0, mostPoints, "points of the level chest"));
+        chest.ExtraCount = StoredValue.Within(chest.ExtraCount, 0, level, "level chests granted in advance");
     }
 
     internal static void CloseReadyLevelChests(Chest chest)
