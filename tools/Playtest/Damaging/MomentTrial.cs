@@ -1,3 +1,4 @@
+using Vantrel.Foundation.Archiving;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
@@ -18,6 +19,8 @@ public sealed class MomentTrial
 
     /// <summary>What the disk has refused is tried again every five seconds.</summary>
     private const double SecondsToMakeUpSaves = 6;
+
+    private static readonly string[] _storage = [$"at {typeof(Files).Namespace}.", $"at {typeof(Archives).Namespace}."];
 
     private readonly Dictionary<string, byte[]> _sound;
     private readonly Dictionary<string, int> _owned;
@@ -56,6 +59,8 @@ public sealed class MomentTrial
                 using (Begin(moment))
                     part();
             });
+            if (troubledMoment == Moment.Purchase)
+                Buy(game);
 
             game.Restart();
             TrialGame.Load(game);
@@ -74,7 +79,8 @@ public sealed class MomentTrial
     private static void NoteEscape(LogEntry entry, List<string> faults)
     {
         var isOfDisk = entry.Text.StartsWith(nameof(IOException)) || entry.Text.StartsWith(nameof(UnauthorizedAccessException));
-        if (entry.Kind == LogKind.Exception && isOfDisk && !entry.StackTrace.Contains($"{nameof(Files)}.{nameof(Files.Attempt)}"))
+        var passed = entry.StackTrace.Split('\n').Where(frame => frame.Contains("at Vantrel."));
+        if (entry.Kind == LogKind.Exception && isOfDisk && !passed.All(frame => _storage.Any(frame.Contains)))
             faults.Add($"An error of the disk got through: {entry}");
     }
 
@@ -85,7 +91,6 @@ public sealed class MomentTrial
         during(Moment.Win, () => Tour.Win(game));
         during(Moment.Purchase, () => Buy(game));
         game.Run(SecondsToMakeUpSaves);
-        Buy(game);
     }
 
     private static void Buy(Playthrough game)
@@ -98,7 +103,7 @@ public sealed class MomentTrial
 
     /// <summary>
     /// A file that could not be read at the start is not saved over, so only the evening may then be lost. Otherwise the level must
-    /// be won, and at least the pack bought at the end must have arrived.
+    /// be won, and the pack must have arrived.
     /// </summary>
     private IEnumerable<string> Missing(Dictionary<string, int> found, Moment troubledMoment)
     {

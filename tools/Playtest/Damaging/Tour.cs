@@ -32,10 +32,10 @@ internal static class Tour
         }
     }
 
-    /// <summary>Closes and takes whatever lies over the home screen.</summary>
+    /// <summary>Closes and takes whatever lies over the home screen. A new player stays in the tutorial until it is won.</summary>
     public static void ReachHome(Playthrough game)
     {
-        for (var steps = 0; game.Scene != "GuideGame" && !game.CanTap(PlayButton); steps++)
+        for (var steps = 0; !IsInTutorial(game) && !game.CanTap(PlayButton); steps++)
         {
             if (steps == MostSteps)
                 throw new PlaytestException($"The home screen cannot be reached. {game}");
@@ -44,6 +44,8 @@ internal static class Tour
             game.Run(SecondsPerStep);
         }
     }
+
+    private static bool IsInTutorial(Playthrough game) => game.Scene == "GuideGame" && game.Game is not { IsVictory: true };
 
     /// <summary>
     /// Hands the model all items kind by kind, which takes a hundredth of the time that the robot would, and sees the celebrations.
