@@ -32,13 +32,28 @@ public static class Backgrounds
 
     private static PaintedSprite Starry(uint top, uint bottom, float opacity) => new(_view, canvas =>
     {
-        canvas.Box(Painting.Whole(_view).Grown(2), 0, Color.Hex(top), Color.Hex(bottom));
+        PaintSky(canvas, Color.Hex(top), Color.Hex(bottom));
         for (var row = 0; row * StarStep * 0.8f < _view.Y + StarStep; row++)
         {
             for (var x = row % 2 * StarStep / 2; x < _view.X + StarStep; x += StarStep)
                 PaintStar(canvas, new Vector2(x, 20 + row * StarStep * 0.8f), row * 0.064f, opacity);
         }
     });
+
+    /// <summary>
+    /// Neighbouring strips differ by less than one step of colour, so they look like a gradient. That is worked out for every
+    /// single pixel, which for a whole screen takes ten times as long.
+    /// </summary>
+    private static void PaintSky(SKCanvas canvas, Color top, Color bottom)
+    {
+        const float Height = 4;
+        using var paint = new SKPaint();
+        for (var y = -Height; y < _view.Y + Height; y += Height)
+        {
+            paint.Color = Color.Lerp(top, bottom, (y + Height / 2) / _view.Y).ToSkia();
+            canvas.DrawRect(-Height, y, _view.X + 2 * Height, Height, paint);
+        }
+    }
 
     private static void PaintStar(SKCanvas canvas, Vector2 center, float turns, float opacity)
     {
