@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;
-using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Launch;

@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Tests.Home;
 

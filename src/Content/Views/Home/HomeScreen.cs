@@ -3,7 +3,7 @@ using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;
-using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Screens.HomePage;
 
 namespace Vantrel.Content.Views.Home;

@@ -17,6 +17,9 @@ public sealed class GameInteractionObserver : SettingsAsset
     public GameObjectSubject PressUIObject { get; set; } = new();
 }
 
+/// <summary>Passes on a node, or null for "none".</summary>
+public sealed class GameObjectSubject : ScriptableSubject<Node?>;
+
 /// <summary>Lets others listen to the clicks and presses that are reported to a <see cref="GameInteractionObserver"/>.</summary>
 public sealed class ObservableGameInteraction(GameInteractionObserver source) : SettingsAsset
 {

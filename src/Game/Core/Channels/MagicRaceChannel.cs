@@ -2,8 +2,6 @@ using R3;
 
 namespace Vantrel.Game.Core.Channels;
 
-public enum RaceState { NoJoin, Joined }
-
 /// <summary>What the home screen shows of the race.</summary>
 public sealed class MagicRaceChannel : SettingsAsset
 {
@@ -43,6 +41,8 @@ public sealed class MagicRaceChannel : SettingsAsset
         _playerRank = null;
     }
 }
+
+public enum RaceState { NoJoin, Joined }
 
 /// <summary>The last two standings of the race, between which its screen moves the racers.</summary>
 public sealed class RaceProgressChannel : SettingsAsset

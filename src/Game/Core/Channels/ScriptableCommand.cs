@@ -71,6 +71,3 @@ public sealed class ScriptableCommand : SettingsAsset, IReactiveCommand
 
 /// <summary>Hands commands from whoever makes them to whoever shows them.</summary>
 public sealed class ReactCommandChannel : ScriptableSubject<IReactiveCommand>;
-
-/// <summary>Marks a step of the game's flow; it carries nothing.</summary>
-public sealed class ScriptableProcedure : SettingsAsset;

@@ -23,12 +23,3 @@ public abstract class ScriptableSubject<T> : SettingsAsset
         _subject = null;
     }
 }
-
-/// <summary>Passes on a node, or null for "none".</summary>
-public sealed class GameObjectSubject : ScriptableSubject<Node?>;
-
-/// <summary>Marks the loss of a play; it carries nothing.</summary>
-public sealed class GameOverChannel : SettingsAsset;
-
-/// <summary>Marks the state of a play; it carries nothing.</summary>
-public sealed class GameStateChannel : SettingsAsset;

@@ -1,15 +1,9 @@
 namespace Vantrel.Game.Core.Injection;
 
-/// <summary>Hands out the object registered for a type, or null when there is no registration.</summary>
-public interface IDependencyProvider
+/// <summary>Takes registrations: which class is built when a type is asked for, and how long it lives.</summary>
+public interface IDependencyCollection
 {
-    object? GetDependency(Type type);
-}
-
-public static class DependencyProviderExtensions
-{
-    public static T GetRequiredDependency<T>(this IDependencyProvider provider) =>
-        (T)(provider.GetDependency(typeof(T)) ?? throw new ArgumentNullException(typeof(T).Name));
+    void AddDescriptor(Type declaration, Type implementation, Lifetime lifetime);
 }
 
 public enum Lifetime
@@ -22,12 +16,6 @@ public enum Lifetime
 
     /// <summary>A new instance for each request.</summary>
     Transient,
-}
-
-/// <summary>Takes registrations: which class is built when a type is asked for, and how long it lives.</summary>
-public interface IDependencyCollection
-{
-    void AddDescriptor(Type declaration, Type implementation, Lifetime lifetime);
 }
 
 /// <summary>Typed, chainable registrations.</summary>
@@ -50,6 +38,18 @@ public static class DependencyCollectionExtensions
         collection.AddDescriptor(typeof(TDeclaration), typeof(TImplementation), lifetime);
         return collection;
     }
+}
+
+/// <summary>Hands out the object registered for a type, or null when there is no registration.</summary>
+public interface IDependencyProvider
+{
+    object? GetDependency(Type type);
+}
+
+public static class DependencyProviderExtensions
+{
+    public static T GetRequiredDependency<T>(this IDependencyProvider provider) =>
+        (T)(provider.GetDependency(typeof(T)) ?? throw new ArgumentNullException(typeof(T).Name));
 }
 
 /// <summary>

@@ -56,6 +56,12 @@ public sealed class DependencyManager : IDependencyScopeFactory, IDependencyColl
     public void Dispose() => _dependencyCollection.Dispose();
 }
 
+/// <summary>A set of scoped objects that are disposed together.</summary>
+public interface IDependencyScope : IDisposable
+{
+    IDependencyProvider DependencyProvider { get; }
+}
+
 public interface IDependencyScopeFactory
 {
     IDependencyScope CreateScope();
@@ -78,10 +84,4 @@ public sealed class DependencyScopeFactory(DependencyCollection collection) : ID
             _child = null;
         }
     }
-}
-
-/// <summary>A set of scoped objects that are disposed together.</summary>
-public interface IDependencyScope : IDisposable
-{
-    IDependencyProvider DependencyProvider { get; }
 }

@@ -35,3 +35,14 @@ public sealed class AndroidPerformanceTuner : IFrameTimeAnnotation, ILoadingTime
 
     private static (string, bool) ConvertToResult(TunerCode code) => (code.ToString(), code == TunerCode.Ok);
 }
+
+/// <summary>
+/// Sets the stage that a measurement does not use to "none", as the tuner requires: the load stage for frame times, and the page
+/// stage for loading times.
+/// </summary>
+public static class AnnotationConvert
+{
+    public static Annotation ConvertToFrameTimeAnnotation(Annotation annotation) => annotation with { LoadStage = LoadStage.None };
+
+    public static Annotation ConvertToLoadingTimeAnnotation(Annotation annotation) => annotation with { PageStage = PageStage.None };
+}

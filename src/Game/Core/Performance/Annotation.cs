@@ -1,24 +1,22 @@
 namespace Vantrel.Game.Core.Performance;
 
+/// <summary>The label under which the performance tuner groups frame times and loading times.</summary>
+public sealed record Annotation(LoadStage LoadStage = LoadStage.Invalid, PageStage PageStage = PageStage.Invalid);
+
 public enum LoadStage { Invalid, None, LevelResLoad }
 
 public enum PageStage { Invalid, None, Main, ModelDown, Ufo, ExtraTime, MagicHat, Play, Success, Revive, Fail, Pause, ResumeCountDown }
 
-/// <summary>The label under which the performance tuner groups frame times and loading times.</summary>
-public sealed record Annotation(LoadStage LoadStage = LoadStage.Invalid, PageStage PageStage = PageStage.Invalid);
-
-/// <summary>
-/// Sets the stage that a measurement does not use to "none", as the tuner requires: the load stage for frame times, and the page
-/// stage for loading times.
-/// </summary>
-public static class AnnotationConvert
+/// <summary>Labels the frames from now on.</summary>
+public interface IFrameTimeAnnotation
 {
-    public static Annotation ConvertToFrameTimeAnnotation(Annotation annotation) => annotation with { LoadStage = LoadStage.None };
-
-    public static Annotation ConvertToLoadingTimeAnnotation(Annotation annotation) => annotation with { PageStage = PageStage.None };
+    (string Status, bool Success) Set(Annotation annotation);
 }
 
-public static class AnnotationFormatter
+/// <summary>Measures loading spans; any object serves as a span's key.</summary>
+public interface ILoadingTimeAnnotation
 {
-    public static string Format(Annotation annotation) => $"LoadStage:{annotation.LoadStage}, PageStage:{annotation.PageStage}";
+    (string Status, bool Success) Start(object key, Annotation annotation);
+
+    (string Status, bool Success) Stop(object key);
 }

@@ -13,3 +13,9 @@ public interface IAppBuilder<TContext>
 {
     IAppBuilder<TContext> Use(IMiddleware<TContext> middleware);
 }
+
+/// <summary>Returns true to take a navigation over; it may call the processor now, later or never.</summary>
+public delegate bool RouteInterceptor(RouteLocation from, RouteLocation to, RouterProcessor processor);
+
+/// <summary>Continues a navigation that an interceptor has taken over.</summary>
+public delegate void RouterProcessor(RouteLocation from, RouteLocation to);

@@ -2,12 +2,6 @@ using Vantrel.Game.Core.Aspects;
 
 namespace Vantrel.Game.Core.Routing;
 
-/// <summary>Continues a navigation that an interceptor has taken over.</summary>
-public delegate void RouterProcessor(RouteLocation from, RouteLocation to);
-
-/// <summary>Returns true to take a navigation over; it may call the processor now, later or never.</summary>
-public delegate bool RouteInterceptor(RouteLocation from, RouteLocation to, RouterProcessor processor);
-
 /// <summary>
 /// The router of one scene. Every history entry owns an instance of its view: it is made under the canvas when the
 /// entry is added, paused while another lies above it, and released when the entry is taken off.

@@ -2,6 +2,12 @@ using Vantrel.Game.Core.Routing;
 
 namespace Vantrel.Game.Core.Views;
 
+public interface IConnector
+{
+    /// <summary>Makes the connector's router the current one.</summary>
+    void RegisterRouter();
+}
+
 /// <summary>The composition root of a scene. Its builder makes it first, so that its router exists when anything else starts.</summary>
 public abstract class Connector : Component, IConnector
 {
@@ -17,10 +23,4 @@ public abstract class Connector : Component, IConnector
     protected abstract void Init();
 
     public void RegisterRouter() => Routing.Router.Current = Router;
-}
-
-public interface IConnector
-{
-    /// <summary>Makes the connector's router the current one.</summary>
-    void RegisterRouter();
 }

@@ -14,16 +14,6 @@ public abstract class Controller : Component
     protected void RemoveHandler() => _handler.Clear();
 }
 
-/// <summary>Releases its node after a delay of scaled time.</summary>
-public sealed class AutoRelease : Component
-{
-    public float ReleaseDelay { get; set; }
-
-    public void StartAutoRelease() => this.After(ReleaseDelay, Release);
-
-    public void Release() => Assets.Release(Node);
-}
-
 /// <summary>A handler that belongs to some object.</summary>
 public abstract class ContextHandler<T>(T context)
 {

@@ -1,36 +1,4 @@
-using Vantrel.Game.Core.Views;
-
 namespace Vantrel.Game.Core.Widgets;
-
-public interface IToast
-{
-    IToast SetLayout(Vector2 layout);
-
-    IToast SetDuration(float duration);
-
-    void Show();
-}
-
-/// <summary>A notice made from a template of its own, which shows when it is activated and then releases itself.</summary>
-public sealed class OGUIToast : Component, IToast
-{
-    /// <summary>
-    /// Raised when the toast shows. The toast's template listens to it to start the delay after which the toast is released.
-    /// </summary>
-    public GameEvent Shown { get; } = new();
-
-    protected override void OnEnable() => Shown.Invoke();
-
-    public IToast SetLayout(Vector2 layout) => throw new NotImplementedException("A toast stands where its template puts it.");
-
-    public IToast SetDuration(float duration)
-    {
-        Node.Get<AutoRelease>()?.ReleaseDelay = duration;
-        return this;
-    }
-
-    public void Show() => Node.SetActive(true);
-}
 
 /// <summary>A short notice on a screen: it fades in, stays and fades out.</summary>
 public sealed class Toast(Group toastCanvasGroup) : IResettable
@@ -63,4 +31,44 @@ public sealed class Toast(Group toastCanvasGroup) : IResettable
     }
 
     public void OnDestroy() => _toastTween?.Kill();
+}
+
+public interface IToast
+{
+    IToast SetLayout(Vector2 layout);
+
+    IToast SetDuration(float duration);
+
+    void Show();
+}
+
+/// <summary>A notice made from a template of its own, which shows when it is activated and then releases itself.</summary>
+public sealed class OGUIToast : Component, IToast
+{
+    /// <summary>
+    /// Raised when the toast shows. The toast's template listens to it to start the delay after which the toast is released.
+    /// </summary>
+    public GameEvent Shown { get; } = new();
+
+    protected override void OnEnable() => Shown.Invoke();
+
+    public IToast SetLayout(Vector2 layout) => throw new NotImplementedException("A toast stands where its template puts it.");
+
+    public IToast SetDuration(float duration)
+    {
+        Node.Get<AutoRelease>()?.ReleaseDelay = duration;
+        return this;
+    }
+
+    public void Show() => Node.SetActive(true);
+}
+
+/// <summary>Releases its node after a delay of scaled time.</summary>
+public sealed class AutoRelease : Component
+{
+    public float ReleaseDelay { get; set; }
+
+    public void StartAutoRelease() => this.After(ReleaseDelay, Release);
+
+    public void Release() => Assets.Release(Node);
 }

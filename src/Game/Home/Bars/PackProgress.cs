@@ -29,14 +29,18 @@ public sealed class PackProgressController : SingleScopeController<IPackProgress
     protected override void OnDisable() => _subscription.Clear();
 }
 
+/// <summary>A pack's opening is over.</summary>
+public sealed record PackCloseMessage : UIMessage<PackCloseMessage>
+{
+    public static PackCloseMessage Instance { get; } = new();
+}
+
 public interface IPackProgressInteractor
 {
     void LoadInitialData(IPackProgressPresenter presenter);
 
     void UpdateProgress();
 }
-
-public sealed record PackProgressResponse(int PlayerLevel, int LastPackLevel, int NextPackLevel);
 
 /// <summary>Finds the player's place between two packs. A win that is still to be celebrated does not count yet.</summary>
 public sealed class PackProgressInteractor(
@@ -57,6 +61,8 @@ public sealed class PackProgressInteractor(
         _presenter?.UpdateProgress(new(level, packs.GetLastPackLevel(level), packs.GetNextPackLevel(level)));
     }
 }
+
+public sealed record PackProgressResponse(int PlayerLevel, int LastPackLevel, int NextPackLevel);
 
 public interface IPackProgressPresenter
 {
@@ -96,7 +102,7 @@ public sealed class PackProgressPresentation : IDisposable
     public void Dispose() => Disposable.Dispose(Visible, Progress, NextLevel);
 }
 
-/// <summary>The bar toward the next pack. It shows and hides the bar's parent node, so it must not sit on or below that node.</summary>
+/// <summary>It shows and hides the bar's parent node, so it must not sit on or below that node.</summary>
 public sealed class PackProgressView : UIView<PackProgressPresentation>
 {
     public required ProgressBar ProgressBar { get; init; }
@@ -136,10 +142,4 @@ public sealed class PackProgressFillView : UIView<PackProgressPresentation>
         OnUpdate();
         Enabled = false;
     }
-}
-
-/// <summary>A pack's opening is over.</summary>
-public sealed record PackCloseMessage : UIMessage<PackCloseMessage>
-{
-    public static PackCloseMessage Instance { get; } = new();
 }

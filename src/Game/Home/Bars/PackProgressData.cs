@@ -2,6 +2,9 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Bars;
 
+/// <summary>
+/// The two things that place the player between packs: the levels that open one, and the level that the player has reached.
+/// </summary>
 public interface IPackProgressDataGateway
 {
     /// <summary>The first level from this one on that opens a pack, or 0.</summary>

@@ -6,13 +6,10 @@ using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations;
 
-/// <summary>A chest is being opened: the star chest, or else the level chest.</summary>
-public sealed record ChestOpenShow(bool StarOpen) : UIMessage<ChestOpenShow>
-{
-    public static ChestOpenShow CreateInstance(bool starOpen) => new(starOpen);
-}
-
-/// <summary>Takes a chest's icon off the home screen while that chest is opened. The step ends when the icon is back.</summary>
+/// <summary>
+/// What the openings of the star chest and of the level chest share. The template brings a large chest forward, which the player
+/// taps open and empties. From that tap on the chest's icon is gone from the home screen, and the step ends when it is back.
+/// </summary>
 public abstract class ChestOpenController<T>(bool isStarChest) : SingleScopeEffectController<T>, ICongratulationController
     where T : class, ICongratulationInteractor
 {
@@ -25,6 +22,12 @@ public abstract class ChestOpenController<T>(bool isStarChest) : SingleScopeEffe
     public void Congratulate() => Requester.Congratulate();
 
     protected override void OnComplete() => Requester.Complete();
+}
+
+/// <summary>The player has tapped a chest open: the star chest, or else the level chest.</summary>
+public sealed record ChestOpenShow(bool StarOpen) : UIMessage<ChestOpenShow>
+{
+    public static ChestOpenShow CreateInstance(bool starOpen) => new(starOpen);
 }
 
 public interface IChestOpenCongratulationGateway

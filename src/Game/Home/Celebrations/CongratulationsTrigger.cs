@@ -103,19 +103,3 @@ public sealed class CongratulationsReceiver : ScopedComponent
 
     private async Task Receive() => (await Resolve<CongratulationsChannel>().Receive() ? WinEvent : FailEvent).Invoke();
 }
-
-public interface IPlayButtonCongratulationInteractor
-{
-    void Disable();
-}
-
-/// <summary>Keeps the play button from calling for attention during a celebration.</summary>
-public sealed class PlayButtonCongratulationInteractor(IPlayButtonEnterGateway gateway) : IPlayButtonCongratulationInteractor
-{
-    public void Disable()
-    {
-        var condition = gateway.GetCondition();
-        condition.NeedPlay = false;
-        gateway.SaveCondition(condition);
-    }
-}

@@ -1,4 +1,3 @@
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Records;
@@ -23,6 +22,7 @@ public sealed class LevelChestCongratulationInteractor(
 
     protected override int GetPlanPriority() => StepPriority.LevelChest;
 
+    /// <summary>A chest that has just become full will want the player's tap.</summary>
     protected override bool NeedAwait() => gateway.GetPlayerLevelChest().CalculateNewChestCountByReduceProgress(Added) > 0;
 
     protected override void OnPlanExecute() =>
@@ -31,17 +31,17 @@ public sealed class LevelChestCongratulationInteractor(
     protected override void OnPlanComplete() => presenter.Close();
 }
 
+/// <summary>The level chests that a level has filled, and its step toward the next.</summary>
+public sealed record CongratulationLevelChest(int Count, int Progress)
+{
+    public bool NeedCongratulations() => Progress > 0;
+}
+
 public interface ILevelChestCongratulationGateway
 {
     CongratulationLevelChest GetLastGameLevelChest();
 
     Chest GetPlayerLevelChest();
-}
-
-/// <summary>The level chests that a level has filled, and its step toward the next.</summary>
-public sealed record CongratulationLevelChest(int Count, int Progress)
-{
-    public bool NeedCongratulations() => Progress > 0;
 }
 
 public sealed class LevelChestCongratulationGateway(IGameVictoryGateway victoryGateway, IGameRecordGateway recordGateway)
@@ -75,6 +75,8 @@ public sealed class LevelChestCongratulationPresenter(
 public sealed class LevelChestCongratulationPresentation : FillPresentation<LevelChestCongratulationPresentation>;
 
 public sealed class LevelChestCongratulationView : FillView<LevelChestCongratulationPresentation>;
+
+// The template, which the scene provides and the loader takes.
 
 public sealed class LevelChestCongratulationProvision : CongratulationProvisionBase;
 

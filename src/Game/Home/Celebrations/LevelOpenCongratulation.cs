@@ -3,10 +3,7 @@ using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations;
 
-/// <summary>
-/// A full level chest comes forward and the player opens it; then the next chest begins. The opened chest itself is drawn by the
-/// template's reward view.
-/// </summary>
+/// <summary>The player opens a full level chest, and then the next one begins.</summary>
 public sealed class LevelOpenCongratulationController() : ChestOpenController<ILevelOpenCongratulationInteractor>(isStarChest: false);
 
 public interface ILevelOpenCongratulationInteractor : ICongratulationInteractor;

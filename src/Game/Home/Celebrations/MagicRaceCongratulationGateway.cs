@@ -6,6 +6,9 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Celebrations;
 
+/// <summary>The player's part in the saved race, as the three race steps ask for it.</summary>
+public sealed record CongratulationMagicRace(bool IsJoined, bool IsFinished, bool IsRefused);
+
 public interface IMagicRaceCongratulationGateway
 {
     bool GetActivation();
@@ -16,9 +19,6 @@ public interface IMagicRaceCongratulationGateway
     CongratulationMagicRace GetCurrentMagicRace();
 }
 
-public sealed record CongratulationMagicRace(bool IsJoined, bool IsFinished, bool IsRefused);
-
-/// <summary>The celebrations' bridge to the saved race.</summary>
 public sealed class MagicRaceCongratulationGateway : IMagicRaceCongratulationGateway
 {
     private readonly MagicRaceConductor _conductor = Director.Instance.Store.MagicRaceConductor;

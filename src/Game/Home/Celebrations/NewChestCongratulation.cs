@@ -2,7 +2,6 @@ using R3;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Flows.Provisions;
 using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations;

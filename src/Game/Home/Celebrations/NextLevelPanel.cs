@@ -8,8 +8,8 @@ using Vantrel.Game.Home.Records;
 namespace Vantrel.Game.Home.Celebrations;
 
 /// <summary>
-/// The celebrations lead on to the start screen of the next level, unless the last one has filled a chest. The view waits for a
-/// moment and raises its event, on which the scene has the panel's controller open that screen.
+/// The celebrations lead on to the start screen of the next level, unless the level just won has filled a chest. The view waits for
+/// a moment and raises its event, on which the scene has the panel's controller open that screen.
 /// </summary>
 public sealed class CongratulationFinishController : SingleScopeController<ICongratulationsFinishInteractor>, ICongratulationController
 {
@@ -36,7 +36,6 @@ public interface ICongratulationPrizesGateway
     bool HaveNewPrizes();
 }
 
-/// <summary>Tells whether the last level has filled any chest.</summary>
 public sealed class CongratulationPrizesGateway(IGameRecordGateway recordGateway) : ICongratulationPrizesGateway
 {
     public bool HaveNewPrizes() => recordGateway.GetLastGameRecord() is var record && (HasLevelChest(record) || HasStarsChest(record));
@@ -72,7 +71,6 @@ public sealed class NextLevelPanelPresentation : ObservablePresentation<NextLeve
     protected override NextLevelPanelPresentation Presentation => this;
 }
 
-/// <summary>Raises its event a moment after the panel was asked for.</summary>
 public sealed class NextLevelPanelView : ObserverView<NextLevelPanelPresentation>
 {
     public GameEvent ShowEvent { get; } = new();

@@ -2,15 +2,8 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations;
-
-/// <summary>The pack has left its place on the home screen.</summary>
-public sealed record PackOpenShow : UIMessage<PackOpenShow>
-{
-    public static PackOpenShow CreateInstance() => new();
-}
 
 /// <summary>
 /// The player unwraps a new pack with one tap and puts it away with another. This controller passes those taps on, and takes the
@@ -54,6 +47,12 @@ public sealed class PackOpenCongratulationController
         TapToOpenEvent.RaiseEvent -= OnTapToOpen;
         TapToContinueEvent.RaiseEvent -= OnTapToContinue;
     }
+}
+
+/// <summary>The pack has left its place on the home screen.</summary>
+public sealed record PackOpenShow : UIMessage<PackOpenShow>
+{
+    public static PackOpenShow CreateInstance() => new();
 }
 
 public interface IPackOpenCongratulationInteractor : ICongratulationInteractor
@@ -103,24 +102,4 @@ public sealed class PackOpenCongratulationInteractor(
     }
 
     protected override void OnPlanComplete() => presenter.Close();
-}
-
-public interface IPackCongratulationGateway
-{
-    CongratulationPack GetCurrentPack();
-}
-
-/// <summary>What the last level did for the next pack.</summary>
-public sealed record CongratulationPack(bool IsUnlocked, int Progress, int LevelId)
-{
-    public bool HasProgress => Progress > 0;
-}
-
-public sealed class PackCongratulationGateway(IGameRecordGateway recordGateway) : IPackCongratulationGateway
-{
-    public CongratulationPack GetCurrentPack()
-    {
-        var record = recordGateway.GetLastGameRecord();
-        return new(record.IsPackUnlocked, record.PackProgress, record.LevelId);
-    }
 }

@@ -5,6 +5,10 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations;
 
+/// <summary>
+/// What is seen of a pack's opening. The template loads together with the scene that holds the pack's models, and plays three
+/// timelines; a tap skips the rest of the running one and starts the next.
+/// </summary>
 public interface IPackOpenCongratulationPresenter
 {
     void OnCongratulation();
@@ -47,7 +51,6 @@ public sealed class PackOpenCongratulationPresentation : IDisposable
     public void Dispose() => Disposable.Dispose(Show, Open, Collect);
 }
 
-/// <summary>Plays the three timelines of a pack's opening. A tap skips the rest of the running one and starts the next.</summary>
 public sealed class PackOpenCongratulationView : UIView<PackOpenCongratulationPresentation>
 {
     /// <summary>Invisible stand-ins that the timelines animate. The models follow their place, scale and alpha.</summary>
@@ -128,7 +131,6 @@ public sealed class PackOpenCongratulationProvider : BarProvider<PackOpenCongrat
 
 public interface IPackOpenCongratulationLoader : ICongratulationLoader;
 
-/// <summary>Empties the pack bar, and loads the pack's template together with the scene that holds its models.</summary>
 public sealed class PackOpenCongratulationLoader(PackOpenCongratulationProvision provision)
     : CongratulationLoader<PackOpenCongratulationProvision>(provision), IPackOpenCongratulationLoader
 {

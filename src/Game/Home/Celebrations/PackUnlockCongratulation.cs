@@ -2,6 +2,7 @@ using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
+using Vantrel.Game.Home.Records;
 
 namespace Vantrel.Game.Home.Celebrations;
 
@@ -11,12 +12,6 @@ namespace Vantrel.Game.Home.Celebrations;
 public sealed class PackUnlockCongratulationController : CongratulationController<IPackUnlockCongratulationInteractor>;
 
 public interface IPackUnlockCongratulationInteractor : ICongratulationInteractor;
-
-/// <param name="Progress">The levels that were added.</param>
-/// <param name="IsUnlocked">Whether they completed the pack.</param>
-/// <param name="UnlockCost">The levels that the pack spans.</param>
-/// <param name="NextPackLevel">The level that opens the pack after it; 0 when there is none.</param>
-public sealed record PackUnlockResponse(int Progress, bool IsUnlocked, int UnlockCost, int NextPackLevel);
 
 public sealed class PackUnlockCongratulationInteractor(
     IPackUnlockCongratulationPresenter presenter,
@@ -41,6 +36,32 @@ public sealed class PackUnlockCongratulationInteractor(
 
     protected override void OnPlanComplete() => presenter.Close();
 }
+
+/// <summary>What the last level did for the next pack.</summary>
+public sealed record CongratulationPack(bool IsUnlocked, int Progress, int LevelId)
+{
+    public bool HasProgress => Progress > 0;
+}
+
+public interface IPackCongratulationGateway
+{
+    CongratulationPack GetCurrentPack();
+}
+
+public sealed class PackCongratulationGateway(IGameRecordGateway recordGateway) : IPackCongratulationGateway
+{
+    public CongratulationPack GetCurrentPack()
+    {
+        var record = recordGateway.GetLastGameRecord();
+        return new(record.IsPackUnlocked, record.PackProgress, record.LevelId);
+    }
+}
+
+/// <param name="Progress">The levels that were added.</param>
+/// <param name="IsUnlocked">Whether they completed the pack.</param>
+/// <param name="UnlockCost">The levels that the pack spans.</param>
+/// <param name="NextPackLevel">The level that opens the pack after it; 0 when there is none.</param>
+public sealed record PackUnlockResponse(int Progress, bool IsUnlocked, int UnlockCost, int NextPackLevel);
 
 public interface IPackUnlockCongratulationPresenter
 {

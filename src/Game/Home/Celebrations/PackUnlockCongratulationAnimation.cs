@@ -1,5 +1,4 @@
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Steps;
 
 namespace Vantrel.Game.Home.Celebrations;

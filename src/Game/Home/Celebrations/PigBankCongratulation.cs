@@ -1,6 +1,5 @@
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 
@@ -10,14 +9,6 @@ namespace Vantrel.Game.Home.Celebrations;
 public sealed class PigCongratulationController : CongratulationController<IPigBankCongratulationInteractor>;
 
 public interface IPigBankCongratulationInteractor : ICongratulationInteractor;
-
-/// <summary>What a level has put into the piggy bank.</summary>
-public sealed record CongratulationPigBank(int Progress, int IncrementAmount)
-{
-    public static CongratulationPigBank Current => new(PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount);
-}
-
-public sealed record CongratulationPigBankResponse(int UnlockRequired, int PreviousProgressValue, int AddProgressValue);
 
 public sealed class PigBankCongratulationInteractor(ICongratulationPlayQueueGateway queues, IPigBankCongratulationPresenter presenter)
     : AutomaticCongratulationInteractor(queues), IPigBankCongratulationInteractor
@@ -36,6 +27,14 @@ public sealed class PigBankCongratulationInteractor(ICongratulationPlayQueueGate
 
     protected override void OnPlanComplete() => presenter.Close();
 }
+
+/// <summary>What a level has put into the piggy bank.</summary>
+public sealed record CongratulationPigBank(int Progress, int IncrementAmount)
+{
+    public static CongratulationPigBank Current => new(PigBankManager.Default.Progress, PigBankManager.Default.IncrementAmount);
+}
+
+public sealed record CongratulationPigBankResponse(int UnlockRequired, int PreviousProgressValue, int AddProgressValue);
 
 public interface IPigBankCongratulationPresenter
 {

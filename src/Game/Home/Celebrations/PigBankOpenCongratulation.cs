@@ -1,8 +1,6 @@
 using Vantrel.Game.Events.PiggyBank;
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
-using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Celebrations;
 

@@ -1,4 +1,3 @@
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Records;
@@ -34,16 +33,16 @@ public sealed class StarsCongratulationInteractor(
     protected override void OnPlanComplete() => presenter.Close();
 }
 
+public sealed record CongratulationStars(int StarsAmount)
+{
+    public bool NeedCongratulations() => StarsAmount > 0;
+}
+
 public interface IStarsCongratulationGateway
 {
     CongratulationStars GetLastGameStars();
 
     Chest GetStartChest();
-}
-
-public sealed record CongratulationStars(int StarsAmount)
-{
-    public bool NeedCongratulations() => StarsAmount > 0;
 }
 
 /// <summary>The last level's stars, and the star chest that already holds them.</summary>

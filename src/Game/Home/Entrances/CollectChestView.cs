@@ -4,6 +4,10 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Entrances;
 
+/// <summary>
+/// What a chest's entrance shows: the progress toward the next chest, or a full ring while one is ready. Chests open in the
+/// celebrations, so the entrance never offers a claim.
+/// </summary>
 public interface ICollectChestPresenter
 {
     void Show(ChestResponse response);
@@ -11,7 +15,6 @@ public interface ICollectChestPresenter
     void UpdateDisplay(ChestResponse response);
 }
 
-/// <summary>While a chest is ready, its ring is full.</summary>
 public sealed class CollectChestPresenter(CollectChestPresentation presentation) : ICollectChestPresenter
 {
     public void Show(ChestResponse response) => UpdateDisplay(response);
@@ -51,7 +54,6 @@ public sealed class CollectChestPresentation : ObservablePresentation<CollectChe
     protected override CollectChestPresentation Presentation => this;
 }
 
-/// <summary>A chest's entrance. Chests open in the celebrations, so it never offers a claim.</summary>
 public sealed class CollectChestView : ObserverView<CollectChestPresentation>
 {
     public required ProgressBar ProgressBar { get; init; }

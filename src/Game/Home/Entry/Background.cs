@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Entry;
 
@@ -69,4 +69,19 @@ public static class AnchorExtensions
         Log.Info(anchor.Path);
         return Scenes.Find(anchor.Path) ?? throw new InvalidOperationException($"No node has the anchor's path \"{anchor.Path}\".");
     }
+}
+
+/// <summary>The registrations of the background and of the pattern that drifts over it.</summary>
+public static class BackgroundExtensions
+{
+    public static IDependencyCollection AddBackground(this IDependencyCollection collection) => collection
+        .AddScoped<IBackgroundLoadInteractor, BackgroundLoadInteractor>()
+        .AddScoped<IBackgroundGateway, BackgroundDatabase>()
+        .AddScoped<IBackgroundLoader, BackgroundLoader>();
+
+    public static IDependencyCollection AddBackgroundFlowIcons(this IDependencyCollection collection) => collection
+        .AddScoped<IFlowIconsInteractor, FlowIconsInteractor>()
+        .AddScoped<IFlowIconsPresenter, FlowIconsPresenter>()
+        .AddScoped<FlowIconsPresentation>()
+        .AddScoped<IFlowIconsGateway, FlowIconsDatabase>();
 }

@@ -1,6 +1,5 @@
 using R3;
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Entry;
 

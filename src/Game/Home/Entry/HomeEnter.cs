@@ -1,5 +1,4 @@
 using Vantrel.Game.Home.Flows;
-using Vantrel.Game.Home.Flows.Provisions;
 
 namespace Vantrel.Game.Home.Entry;
 

@@ -25,7 +25,7 @@ public sealed class PlayButtonEnterInteractor(IPlayButtonEnterGateway gateway, I
     }
 }
 
-/// <summary>Whether an entry animation is wanted on this visit.</summary>
+/// <summary>Whether the button may call for attention on this visit.</summary>
 public sealed class Condition
 {
     public bool NeedPlay { get; set; } = true;
@@ -45,6 +45,22 @@ public sealed class PlayButtonEnterGateway : IPlayButtonEnterGateway
     public Condition GetCondition() => _condition;
 
     public void SaveCondition(Condition condition) => _condition = condition;
+}
+
+public interface IPlayButtonCongratulationInteractor
+{
+    void Disable();
+}
+
+/// <summary>A celebration that is about to play uses this to keep the button still.</summary>
+public sealed class PlayButtonCongratulationInteractor(IPlayButtonEnterGateway gateway) : IPlayButtonCongratulationInteractor
+{
+    public void Disable()
+    {
+        var condition = gateway.GetCondition();
+        condition.NeedPlay = false;
+        gateway.SaveCondition(condition);
+    }
 }
 
 public interface IPlayButtonEnterPresenter

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Home.Records;
 
 /// <summary>The progress toward a chest that has not been opened yet, and how much of it came last.</summary>
@@ -18,7 +20,7 @@ public sealed record Chest(int Progress, int UnlockRequired, int AddedProgress)
 
 public sealed record ChestItem(string ItemName, int Count)
 {
-    public static ChestItem CreateGold(int value) => new(Core.State.ItemNames.GoldCoins, value);
+    public static ChestItem CreateGold(int value) => new(ItemNames.GoldCoins, value);
 }
 
 /// <summary>What a chest holds.</summary>

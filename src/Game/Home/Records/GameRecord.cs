@@ -1,4 +1,56 @@
+using Vantrel.Game.Core.Injection;
+using Vantrel.Game.Home.Flows;
+
 namespace Vantrel.Game.Home.Records;
+
+/// <summary>
+/// Once the victory screen has settled a level's stars, the win is recorded here for the home screen. The last record stays for the
+/// rest of the run, and the home screen celebrates it once.
+/// </summary>
+public sealed class GameVictoryController : SingleScopeController<IGameVictoryInteractor>
+{
+    public void CollectStars(int stars, int levelId) => GetRequester().RecordGameVictory(new GameVictoryInfo(stars, levelId));
+}
+
+public interface IGameVictoryInteractor
+{
+    void RecordGameVictory(GameVictoryInfo info);
+}
+
+/// <summary>Makes the record of a won level, from a profile that already holds the win.</summary>
+public sealed class GameVictoryInteractor(IGameRecordGateway recordGateway, IGameVictoryGateway victoryGateway) : IGameVictoryInteractor
+{
+    public void RecordGameVictory(GameVictoryInfo info)
+    {
+        var starsChest = victoryGateway.GetStarsChest();
+        var pack = victoryGateway.GetCurrentPlayerPack();
+        recordGateway.SaveGameRecord(new GameRecord
+        {
+            IsWin = true,
+            StarsAmount = info.StarsAmount,
+            LevelId = info.LevelId,
+            StarsChestCount = starsChest.CalculateNewChestCountByReduceProgress(starsChest.AddedProgress),
+            LevelChestCount = victoryGateway.GetLevelChest().CalculateNewChestCountByReduceProgress(1),
+            PackProgress = pack.Progress,
+            IsPackUnlocked = pack.IsUnlocked,
+        });
+    }
+}
+
+public sealed record GameVictoryInfo(int StarsAmount, int LevelId);
+
+public interface IGameFailInteractor
+{
+    void RecordGameFail(GameFailInfo info);
+}
+
+/// <summary>Makes the record of a lost level.</summary>
+public sealed class GameFailInteractor(IGameRecordGateway recordGateway) : IGameFailInteractor
+{
+    public void RecordGameFail(GameFailInfo info) => recordGateway.SaveGameRecord(new GameRecord { StarsAmount = info.StarsAmount });
+}
+
+public sealed record GameFailInfo(int StarsAmount);
 
 /// <summary>What a level brought: the level scene hands it to the home screen's celebrations.</summary>
 public sealed record GameRecord
@@ -70,4 +122,15 @@ public static class CongratulationsGatewayExtensions
     /// <summary>Whether the home screen must still show the state from before that record.</summary>
     public static bool IsUncelebratedWin(this ICongratulationsGateway gateway, GameRecord record) =>
         record.IsWin && record.Id != gateway.GetLastTriggerId();
+}
+
+/// <summary>The registrations of the level scene's flows.</summary>
+public static class GameExtensions
+{
+    public static IDependencyCollection AddGameVictory(this IDependencyCollection collection) => collection
+        .AddScoped<IGameVictoryInteractor, GameVictoryInteractor>()
+        .AddScoped<IGameRecordGateway, GameRecordGateway>();
+
+    public static IDependencyCollection AddGameGameFail(this IDependencyCollection collection) =>
+        collection.AddScoped<IGameFailInteractor, GameFailInteractor>();
 }

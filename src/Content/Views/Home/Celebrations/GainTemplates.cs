@@ -4,7 +4,6 @@ using Vantrel.Content.Views.Home.Entrances;
 using Vantrel.Game.Core;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations;
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Steps;
 using static Vantrel.Content.Views.Home.Celebrations.CelebrationParts;
 

@@ -4,10 +4,10 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Bars;
 using Vantrel.Game.Home.Celebrations;
-using Vantrel.Game.Home.Celebrations.Filling;
 using Vantrel.Game.Home.Celebrations.Planning;
+using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Entrances;
-using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Content.Views.Home.Celebrations;
 

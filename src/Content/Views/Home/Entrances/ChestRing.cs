@@ -1,6 +1,6 @@
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Celebrations.Filling;
+using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Flows;
 

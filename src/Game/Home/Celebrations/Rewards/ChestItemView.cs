@@ -1,10 +1,12 @@
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;
 
-/// <summary>The place of one reward above an opened chest: its icon and amount, and how it comes, counts up and moves aside.</summary>
+/// <summary>The place of one reward above an opened chest: how it comes, counts up, moves aside and flies away.</summary>
 public sealed class ChestItemView
 {
     /// <summary>A slot is drawn large and shown at this scale.</summary>
@@ -109,4 +111,20 @@ public sealed class ChestItemView
 
     public Sequence DoMoveX(Vector3 middle, Vector3 target, float duration) => Tweens.Sequence()
         .Append(Root.LocalMoveXTo(middle.X, duration - SettleSeconds)).Append(Root.LocalMoveXTo(target.X, SettleSeconds));
+
+    /// <summary>The slot empties, and what it showed flies to its counter or button.</summary>
+    public void FlyAway(string name, int total)
+    {
+        var position = ItemImage.Node.Position;
+        var size = ItemImage.Rect.Size * ShownScale;
+        ItemImage.Node.Parent!.SetActive(false);
+
+        var isGold = name == ItemNames.GoldCoins;
+        Log.Info(isGold ? "Send GoldCoins" : "Send Props");
+        AsyncMessage flight = isGold
+            ? new AddPointsAsync(new(Distribution.Gold, total, position))
+            : new AddPropsAsync(new(name, total, position), size);
+        flight.PublishAsync().Detach();
+        ChestTracking.UnlimitedLives(name, total, SceneForPower.chestLevel);
+    }
 }

@@ -1,12 +1,10 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Records;
-using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;
 
@@ -176,22 +174,7 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
         _isClaimed = true;
         DismissAnimation.Play();
         foreach (var (name, total, slot) in Slots.Totals)
-            Fly(name, total, slot.ItemImage);
-    }
-
-    private static void Fly(string name, int total, Image icon)
-    {
-        var position = icon.Node.Position;
-        var size = icon.Rect.Size * ChestItemView.ShownScale;
-        icon.Node.Parent!.SetActive(false);
-
-        var isGold = name == ItemNames.GoldCoins;
-        Log.Info(isGold ? "Send GoldCoins" : "Send Props");
-        AsyncMessage flight = isGold
-            ? new AddPointsAsync(new(Distribution.Gold, total, position))
-            : new AddPropsAsync(new(name, total, position), size);
-        flight.PublishAsync().Detach();
-        ChestTracking.UnlimitedLives(name, total, SceneForPower.chestLevel);
+            slot.FlyAway(name, total);
     }
 
     /// <summary>A hook that the dismiss timeline calls. It does nothing here.</summary>

@@ -1,11 +1,37 @@
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Home.Bars;
-using Vantrel.Game.Home.Flows.Provisions;
+using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
-public abstract class CongratulationProvisionBase : ProvisionBase
+/// <summary>What a step loads, and where to. The scene's provider fills it and the step's loader reads it.</summary>
+public abstract class ProvisionBase
 {
-    public TimelineBindingProvider? TimelineBindingProvider { get; set; }
+    public AssetRef<Template>? PrefabReference { get; set; }
+
+    public Node? LoadAnchor { get; set; }
+
+    /// <summary>The scope from which the views inside the template resolve.</summary>
+    public IDependencyProvider? Provider { get; set; }
+}
+
+/// <summary>Keeps a provision of its scope filled with the scene's nodes while it is enabled.</summary>
+public abstract class OrrinProvider<T> : ScopedComponent
+{
+    protected IDependencyProvider DependencyProvider => DependencyScope.GetDependencyProvider();
+
+    protected override void OnEnable() => OnProvide(Resolve<T>());
+
+    protected abstract void OnProvide(T provision);
+
+    protected override void OnDisable()
+    {
+        // Asking a scope that has already ended would open a new one.
+        if (DependencyScope.IsActiveAndEnabled)
+            OnUnset(Resolve<T>());
+    }
+
+    protected abstract void OnUnset(T provision);
 }
 
 /// <summary>Says which template a step shows, and where.</summary>
@@ -28,6 +54,11 @@ public abstract class TemplateProvider<T> : OrrinProvider<T> where T : Provision
         provision.LoadAnchor = null;
         provision.Provider = null;
     }
+}
+
+public abstract class CongratulationProvisionBase : ProvisionBase
+{
+    public TimelineBindingProvider? TimelineBindingProvider { get; set; }
 }
 
 /// <summary>A provider that also names the nodes of the scene that the template's timeline drives.</summary>

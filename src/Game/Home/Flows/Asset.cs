@@ -1,4 +1,4 @@
-namespace Vantrel.Game.Home.Flows.Provisions;
+namespace Vantrel.Game.Home.Flows;
 
 public interface IAsset<out T> : IDisposable
 {

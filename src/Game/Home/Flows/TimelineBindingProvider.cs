@@ -1,4 +1,4 @@
-namespace Vantrel.Game.Home.Flows.Provisions;
+namespace Vantrel.Game.Home.Flows;
 
 /// <summary>Tells a timeline's player which nodes of the scene its tracks drive.</summary>
 public abstract class PlayableDirectorBindingProvider : Component

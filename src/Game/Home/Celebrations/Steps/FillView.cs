@@ -1,8 +1,7 @@
-using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Home.Records;
 
-namespace Vantrel.Game.Home.Celebrations.Filling;
+namespace Vantrel.Game.Home.Celebrations.Steps;
 
 /// <summary>Where a chest stood before a level, and what the level added.</summary>
 public sealed record CongratulationChestResponse(

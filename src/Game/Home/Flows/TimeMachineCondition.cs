@@ -1,4 +1,4 @@
-namespace Vantrel.Game.Home.Flows.Provisions;
+namespace Vantrel.Game.Home.Flows;
 
 /// <summary>Holds a timeline in a loop until it is deactivated: pass <see cref="Statement"/> to <see cref="Timeline.Loop"/>.</summary>
 public sealed class TimeMachineCondition : Component
