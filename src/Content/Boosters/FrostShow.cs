@@ -1,7 +1,7 @@
 using Vantrel.Content.Effects;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Boosters;

@@ -1,5 +1,5 @@
 using Vantrel.Content.Sounds;
-using Vantrel.Game.Boosters.Dressing;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;

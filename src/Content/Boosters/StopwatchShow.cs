@@ -1,6 +1,5 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
-using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core.Channels;
 using static Vantrel.Content.Boosters.ShowParts;

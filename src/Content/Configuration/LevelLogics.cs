@@ -5,7 +5,7 @@ using Vantrel.Game.Logic;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Difficulty;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.Preparing;
+using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Logic.Tapping;
 using Vantrel.Game.Model.Layers;
 

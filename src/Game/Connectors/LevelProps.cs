@@ -4,7 +4,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.PropLogics;
+using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;

@@ -1,6 +1,6 @@
 using R3;
-using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Boosters.Tiles;
+using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Injection;

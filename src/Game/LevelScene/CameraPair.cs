@@ -15,3 +15,9 @@ public sealed record CameraPair(CameraAnchor SourceCameraAnchor, CameraAnchor Ta
 
     public Vector3 UIPositionToWord(Vector3 position, float depth) => Cameras.Convert(position, Interface, Board, depth);
 }
+
+/// <summary>The same way to the interface, by two cameras that are known from the start.</summary>
+public sealed record UIPositionConversion(Camera MainCamera, Camera UICamera)
+{
+    public Vector3 WordToUI(Vector3 position, float z) => Cameras.Convert(position, MainCamera, UICamera, z);
+}

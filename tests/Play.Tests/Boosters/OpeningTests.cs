@@ -1,10 +1,9 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Boosters.Opening;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
-using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;

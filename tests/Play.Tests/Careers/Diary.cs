@@ -1,4 +1,5 @@
 using Vantrel.Game.Ads;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;

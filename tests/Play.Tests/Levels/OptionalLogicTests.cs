@@ -6,7 +6,6 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Playing;
-using Vantrel.Game.Logic.Preparing;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Play.Tests.Presentation;

@@ -1,6 +1,6 @@
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;

@@ -1,7 +1,7 @@
 using Vantrel.Content.Kit;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.LevelScene.Collecting;
-using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Playtest;

@@ -1,5 +1,5 @@
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Game.LevelScene.Reels;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Presentation;

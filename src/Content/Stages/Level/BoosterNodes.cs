@@ -1,5 +1,4 @@
 using Vantrel.Content.Boosters;
-using Vantrel.Game.Boosters.Presenters;
 using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Boosters.Visuals;

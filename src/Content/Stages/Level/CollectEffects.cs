@@ -1,7 +1,6 @@
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.LevelScene.Collecting;
-using Vantrel.Game.LevelScene.Listening;
-using Vantrel.Game.LevelScene.Pooling;
+using Vantrel.Game.LevelScene;
+using Vantrel.Game.LevelScene.Slots;
 
 namespace Vantrel.Content.Stages.Level;
 

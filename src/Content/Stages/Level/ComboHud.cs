@@ -3,8 +3,8 @@ using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Utilities;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Combos;
-using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Stages.Level;

@@ -5,7 +5,6 @@ using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.LevelScene;
-using Vantrel.Game.LevelScene.Listening;
 using Vantrel.Game.Logic;
 
 namespace Vantrel.Content.Stages.Level;

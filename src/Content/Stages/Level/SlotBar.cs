@@ -1,7 +1,5 @@
 using SkiaSharp;
 using Vantrel.Content.Configuration;
-using Vantrel.Game.LevelScene.Collecting;
-using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.LevelScene.Slots;
 
 namespace Vantrel.Content.Stages.Level;

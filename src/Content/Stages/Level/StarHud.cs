@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.LevelScene.Pooling;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.StarFlights;
 
 namespace Vantrel.Content.Stages.Level;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Sounds;
-using Vantrel.Game.LevelScene.Reels;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Model.MagicTiles;
 
 namespace Vantrel.Content.Views.InLevel;

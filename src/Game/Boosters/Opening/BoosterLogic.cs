@@ -68,6 +68,12 @@ public abstract class BoosterLogic(IServiceProvider serviceProvider) : IBoosterP
             : loader;
 }
 
+/// <summary>The change that a booster makes to the game.</summary>
+public interface IFunctionManager : IDisposable
+{
+    void Execute();
+}
+
 /// <summary>Brings the environment of a booster into the scene, and takes it out again.</summary>
 public interface IAssetLoader
 {
@@ -102,10 +108,4 @@ public sealed class FrameTimeAnnotationAssetLoader(IAssetLoader assetLoader, IFr
 public interface IAnimationBuilder
 {
     Tween Build();
-}
-
-/// <summary>The change that a booster makes to the game.</summary>
-public interface IFunctionManager : IDisposable
-{
-    void Execute();
 }

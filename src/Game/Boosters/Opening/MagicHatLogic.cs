@@ -31,6 +31,35 @@ public sealed class MagicHatLogicB(Node topEffectCamera, MagicHatSettingB settin
         new(environment, settings.GetMagicHat(level), game, topEffectCamera);
 }
 
+/// <summary>Changes nothing: the balls join the game only when they have landed.</summary>
+public sealed class MagicHatFunctionManagerB : IFunctionManager
+{
+    public void Execute()
+    {
+    }
+
+    public void Dispose()
+    {
+    }
+}
+
+/// <summary>Loads the environment for one level of the hat.</summary>
+public sealed class MagicHatAssetLoaderB(string environmentReference, MagicHatB hat) : AssetLoader(environmentReference)
+{
+    public MagicHatB MagicHat => hat;
+}
+
+/// <summary>The root of the wizard hat's show.</summary>
+public sealed class MagicHatEnvironmentB : Component
+{
+    public const string ModelName = "MagicHat_Animation";
+
+    /// <summary>The parent of the hat's model, and of whatever must stay visible after the model is hidden.</summary>
+    public required Node HatParent { get; set; }
+
+    public MagicHatAnimationEventsB AnimationEvents { get; } = new();
+}
+
 /// <summary>The environment of the wizard hat, and what the hat wears and throws at each of its levels.</summary>
 public sealed class MagicHatSettingB : SettingsAsset
 {
@@ -54,35 +83,6 @@ public sealed record MagicHatEntityReference(string Name, string ReferenceName, 
     public Vector3 CenterOffset => Vector3.Zero;
 }
 
-/// <summary>The root of the wizard hat's show.</summary>
-public sealed class MagicHatEnvironmentB : Component
-{
-    public const string ModelName = "MagicHat_Animation";
-
-    /// <summary>The parent of the hat's model, and of whatever must stay visible after the model is hidden.</summary>
-    public required Node HatParent { get; set; }
-
-    public MagicHatAnimationEventsB AnimationEvents { get; } = new();
-}
-
-/// <summary>Loads the environment for one level of the hat.</summary>
-public sealed class MagicHatAssetLoaderB(string environmentReference, MagicHatB hat) : AssetLoader(environmentReference)
-{
-    public MagicHatB MagicHat => hat;
-}
-
-/// <summary>Changes nothing: the balls join the game only when they have landed.</summary>
-public sealed class MagicHatFunctionManagerB : IFunctionManager
-{
-    public void Execute()
-    {
-    }
-
-    public void Dispose()
-    {
-    }
-}
-
 /// <summary>The first form of the wizard hat. It keeps its place among the boosters, but never plays.</summary>
 public sealed class MagicHatLogic(MagicHatSettings settings) : IBoosterPlay
 {
@@ -93,3 +93,9 @@ public sealed class MagicHatLogic(MagicHatSettings settings) : IBoosterPlay
 }
 
 public sealed class MagicHatSettings : SettingsAsset;
+
+/// <summary>The wizard hat needs its scene's camera, so settings cannot make its logic.</summary>
+public sealed class ScriptableMagicHatLogic : ScriptableLogic
+{
+    public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the wizard hat's logic.");
+}

@@ -1,4 +1,3 @@
-using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
@@ -32,11 +31,16 @@ public sealed class StopwatchLogic(StopwatchSettings settings, IServiceProvider 
         };
 }
 
-/// <summary>The environment of the stopwatch, and the variable that tells its face the level's time.</summary>
-public sealed class StopwatchSettings : SettingsAsset
+/// <summary>Adds the stopwatch's seconds to a countdown.</summary>
+public sealed class StopwatchFunctionManager(ICountdown countdown) : IFunctionManager
 {
-    public required string EnvironmentReference { get; set; }
-    public required IntVariable GameCountdownVariable { get; set; }
+    public const int ExtraTime = 60;
+
+    public void Execute() => countdown.AddExtraTime(ExtraTime);
+
+    public void Dispose()
+    {
+    }
 }
 
 /// <summary>The root of the stopwatch's show.</summary>
@@ -44,16 +48,6 @@ public sealed class StopwatchEnvironment : Component
 {
     /// <summary>Hidden until the show starts.</summary>
     public required Node Stopwatch { get; set; }
-}
-
-/// <summary>Chooses between two stopwatches by a switch.</summary>
-public sealed class StopwatchLoading : SettingsAsset
-{
-    public required StopwatchSettings StopwatchControl { get; set; }
-    public required StopwatchSettings StopwatchVariant { get; set; }
-    public required BoolReactiveChannel ReactiveChannel { get; set; }
-
-    public StopwatchSettings StopwatchSettings => ReactiveChannel.Value ? StopwatchVariant : StopwatchControl;
 }
 
 /// <summary>The stopwatch appears over a dimmed screen. As its button is pressed, the interface is told of the extra seconds.</summary>
@@ -79,18 +73,6 @@ public sealed class StopwatchAnimationBuilder : IAnimationBuilder
         .WhenCompleted(() => StopwatchTransform.SetActive(false));
 
     private static void SendUIMessage() => new GameUI.Stopwatch(StopwatchFunctionManager.ExtraTime).Publish();
-}
-
-/// <summary>Adds the stopwatch's seconds to a countdown.</summary>
-public sealed class StopwatchFunctionManager(ICountdown countdown) : IFunctionManager
-{
-    public const int ExtraTime = 60;
-
-    public void Execute() => countdown.AddExtraTime(ExtraTime);
-
-    public void Dispose()
-    {
-    }
 }
 
 /// <summary>The digits on the stopwatch's face, which run up to the new time.</summary>
@@ -121,4 +103,21 @@ public sealed class StopwatchGameTimer : Component
         Tweens.To(currentTime, targetTime, ScrollDuration, SetCountdownText).Link(Node);
 
     private void SetCountdownText(int time) => CountdownText.Value = FormatTime(time);
+}
+
+/// <summary>The environment of the stopwatch, and the variable that tells its face the level's time.</summary>
+public sealed class StopwatchSettings : SettingsAsset
+{
+    public required string EnvironmentReference { get; set; }
+    public required IntVariable GameCountdownVariable { get; set; }
+}
+
+/// <summary>Chooses between two stopwatches by a switch.</summary>
+public sealed class StopwatchLoading : SettingsAsset
+{
+    public required StopwatchSettings StopwatchControl { get; set; }
+    public required StopwatchSettings StopwatchVariant { get; set; }
+    public required BoolReactiveChannel ReactiveChannel { get; set; }
+
+    public StopwatchSettings StopwatchSettings => ReactiveChannel.Value ? StopwatchVariant : StopwatchControl;
 }

@@ -1,4 +1,3 @@
-using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Boosters.Opening;

@@ -1,4 +1,3 @@
-using Vantrel.Game.Boosters.Dressing;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Model.Entities;
@@ -36,33 +35,6 @@ public sealed class UFOLogic(UFOSettings settings, IServiceProvider serviceProvi
     }
 }
 
-/// <summary>The environment of the magnet, and the colour of the rim round the items that it lifts.</summary>
-public sealed class UFOSettings : SettingsAsset
-{
-    public required string EnvironmentReference { get; set; }
-    public Color EdgeLightColor { get; set; }
-}
-
-/// <summary>
-/// The saucer is drawn by a camera of its own. The items that it lifts are drawn by the main camera,
-/// so they hang on a carrier node above the box that follows the saucer across the screen.
-/// </summary>
-public sealed class UFOEnvironment : Component
-{
-    private const float CarrierDepth = 10;
-
-    public required Node UFO { get; set; }
-    public required Node MoveTarget { get; set; }
-    public required Node MovedGameObjectsParent { get; set; }
-    public CameraAnchor? MainCameraAnchor { get; set; }
-    public CameraAnchor? UICameraAnchor { get; set; }
-    public required PositionConversion PositionConversion { get; set; }
-    public OneShotVibrationChannel? OneShotVibrationChannel { get; set; }
-
-    protected override void OnAfterUpdate() =>
-        MovedGameObjectsParent.Position = PositionConversion.SourceToTarget(MoveTarget.Position, CarrierDepth);
-}
-
 /// <summary>Takes the magnet's sets out of play, and remembers their items for the saucer.</summary>
 public sealed class UFOFunctionManager(IGame game) : IFunctionManager
 {
@@ -85,4 +57,31 @@ public sealed class UFOFunctionManager(IGame game) : IFunctionManager
     }
 
     public void Dispose() => Function.Dispose();
+}
+
+/// <summary>
+/// The saucer is drawn by a camera of its own. The items that it lifts are drawn by the main camera,
+/// so they hang on a carrier node above the box that follows the saucer across the screen.
+/// </summary>
+public sealed class UFOEnvironment : Component
+{
+    private const float CarrierDepth = 10;
+
+    public required Node UFO { get; set; }
+    public required Node MoveTarget { get; set; }
+    public required Node MovedGameObjectsParent { get; set; }
+    public CameraAnchor? MainCameraAnchor { get; set; }
+    public CameraAnchor? UICameraAnchor { get; set; }
+    public required PositionConversion PositionConversion { get; set; }
+    public OneShotVibrationChannel? OneShotVibrationChannel { get; set; }
+
+    protected override void OnAfterUpdate() =>
+        MovedGameObjectsParent.Position = PositionConversion.SourceToTarget(MoveTarget.Position, CarrierDepth);
+}
+
+/// <summary>The environment of the magnet, and the colour of the rim round the items that it lifts.</summary>
+public sealed class UFOSettings : SettingsAsset
+{
+    public required string EnvironmentReference { get; set; }
+    public Color EdgeLightColor { get; set; }
 }

@@ -1,4 +1,6 @@
 using R3;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Messages;
@@ -104,6 +106,20 @@ public sealed class FireEffectLogic(IGame game, MagicTileEffectMessagePublisher 
     }
 }
 
+/// <summary>Gives the stars and the combo step for a set that a skill has taken off the board.</summary>
+internal static class SkillScoring
+{
+    public static void ScoreSet(this IGame game)
+    {
+        if (game.GetComponent<ICombo>() is not { } combo || game.GetComponent<IStars>() is not { } stars)
+            return;
+        stars.AddStars(combo.ComboCount.Value);
+        combo.AddCombo();
+        if (!game.IsVictory)
+            new GameUI.AddStars(stars.Stars.Value, Vector3.Zero).Publish();
+    }
+}
+
 /// <summary>Sends the frost from the merge to the countdown.</summary>
 public sealed class FrozenTimeEffectLogic(MagicTileEffectMessagePublisher publisher) : EffectLogic<FrozenTimeMessage>
 {
@@ -140,28 +156,5 @@ public sealed class BoxCleanerEffectLogic(MagicTileEffectMessagePublisher publis
             previousX = x;
             stage.AppearAgain(item);
         }
-    }
-}
-
-/// <summary>A whirlwind stirs the pile.</summary>
-public sealed class WindUpEffectLogic(MagicTileEffectMessagePublisher publisher, IGame game) : EffectLogic<WindUpMessage>
-{
-    private const float PullForce = 1600;
-    private const float SwirlDuration = 0.3f;
-
-    private static readonly Vector3 _center = new(0, 5, 3.6f);
-
-    protected override Task Play(WindUpMessage[] messages, MergeEndMessage merge, CancellationToken token)
-    {
-        publisher.PublishVibrator(delay: 0, duration: 5);
-        publisher.PublishWindUp();
-        return PlayTornado(token);
-    }
-
-    private async Task PlayTornado(CancellationToken token)
-    {
-        Body[] bodies = [.. game.Entities.Keys.Where(node => node.ActiveSelf).Select(node => node.Get<Body>()).OfType<Body>()];
-        await TornadoUtility.Tornado(_center, bodies, PullForce, SwirlDuration, token);
-        PlayBox.CheckModelLimit(game.Entities.Values);
     }
 }

@@ -1,6 +1,5 @@
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.LevelScene;
-using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Model.MagicTiles;
 
 namespace Vantrel.Game.Boosters.Tiles;
@@ -116,5 +115,23 @@ public sealed class SlotLogic(SlotSettings settings, Node slotTransform, UIPosit
     {
         var effect = settings.SlotElementHitParticleReference;
         ParticleUtility.PlayAndReleaseAsync(effect, HitParticleDuration, hit => hit.Node.Position = position, cancellationToken).Detach();
+    }
+}
+
+/// <summary>Plays effects that are too rare to be pooled.</summary>
+public static class ParticleUtility
+{
+    /// <summary>The template needs its particle system on the root. Cancelling releases the effect at once.</summary>
+    public static async Task PlayAndReleaseAsync(
+        string address, float duration, Action<Particles>? beforePlay = null, CancellationToken cancellationToken = default)
+    {
+        var instance = Assets.Instantiate(address);
+        if (instance.Get<Particles>() is not { } particles)
+            return;
+
+        beforePlay?.Invoke(particles);
+        particles.Play();
+        await Wait.Seconds(duration, cancellationToken).Quiet();
+        Assets.Release(instance);
     }
 }

@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
-using Vantrel.Game.Logic.PropLogics;
+using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Rules;

@@ -1,11 +1,39 @@
 using Vantrel.Game.Boosters.Skills;
-using Vantrel.Game.LevelScene.Listening;
+using Vantrel.Game.Core.Channels;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.LevelScene.Utilities;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Sends off the comet when the tile that adds a place has merged.</summary>
+public sealed class BoxAdderTileListener : MessageListener<MergeEndMessage>
+{
+    public required MagicTileEffectMessagePublisher Publisher { get; set; }
+
+    protected override void OnMessage(MergeEndMessage message)
+    {
+        if (message.Entity is IMagicEntity { MagicName: MagicNames.BoxAdder })
+            Publisher.PublishBoxAdder(message.UIPosition);
+    }
+}
+
+/// <summary>Shows the comet that opens the extra place.</summary>
+public sealed class BoxAdderPresenter : VisualEffectPresenter<BoxAdderEffectMessage>
+{
+    public required BoxAdderEffect Effect { get; set; }
+    public required TransformAnchor TrailEndTransformAnchor { get; set; }
+    public required Camera UICamera { get; set; }
+
+    protected override void OnEnable() => Effect.UICamera = UICamera;
+
+    protected override Task Display(BoxAdderEffectMessage message) =>
+        TrailEndTransformAnchor.Value is { } place
+            ? Effect.Display(message.TrailStartPosition, place.Position, CancellationToken)
+            : Task.CompletedTask;
+}
 
 /// <summary>A comet flies in an arc from the merge to the extra place, and bursts there.</summary>
 public sealed class BoxAdderEffect : ScriptableEffect
@@ -48,17 +76,5 @@ public sealed class BoxAdderEffect : ScriptableEffect
     {
         var height = Numbers.Lerp(LeastHeight, MaxHeight, Vector3.Distance(start, end) / MaxLength);
         return Arcs.Bezier2Path(start, (start + end) / 2 + Vector3.UnitY * height, end, PathPoints);
-    }
-}
-
-/// <summary>Sends off the comet when the tile that adds a place has merged.</summary>
-public sealed class BoxAdderTileListener : MessageListener<MergeEndMessage>
-{
-    public required MagicTileEffectMessagePublisher Publisher { get; set; }
-
-    protected override void OnMessage(MergeEndMessage message)
-    {
-        if (message.Entity is IMagicEntity { MagicName: MagicNames.BoxAdder })
-            Publisher.PublishBoxAdder(message.UIPosition);
     }
 }

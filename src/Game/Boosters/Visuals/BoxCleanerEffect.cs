@@ -1,6 +1,20 @@
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Shows the broom.</summary>
+public sealed class BoxCleanerPresenter : VisualEffectPresenter<BoxCleanerEffectMessage>
+{
+    public required BoxCleanerEffect Effect { get; set; }
+    public required Camera BaseCamera { get; set; }
+    public required Camera MainCamera { get; set; }
+
+    protected override Task Display(BoxCleanerEffectMessage message) =>
+        Effect.Display(WorldPositionToUI(message.BroomAppearPosition), CancellationToken);
+
+    private Vector3 WorldPositionToUI(Vector3 position) => Cameras.Convert(position, MainCamera, BaseCamera);
+}
 
 /// <summary>The broom that sweeps the slot bar.</summary>
 public sealed class BoxCleanerEffect : ScriptableEffect

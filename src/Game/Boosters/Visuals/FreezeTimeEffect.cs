@@ -1,6 +1,29 @@
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Shows the frost.</summary>
+public sealed class FreezeTimePresenter : VisualEffectPresenter<FreezeTimeEffectMessage>
+{
+    private FreezeTimeEffect _effect = null!;
+
+    public required FreezeTimeEffectLoading FreezeTimeEffectLoading { get; set; }
+    public required Camera BaseCamera { get; set; }
+    public required Camera TopCamera { get; set; }
+    public Node? Parent { get; set; }
+
+    protected override void OnEnable()
+    {
+        _effect = FreezeTimeEffectLoading.FreezeTimeEffect;
+        _effect.BaseCamera = BaseCamera;
+        _effect.TopCamera = TopCamera;
+        _effect.Parent = Parent;
+    }
+
+    protected override Task Display(FreezeTimeEffectMessage message) => _effect.Display(message.StartPosition, CancellationToken);
+}
 
 /// <summary>Chooses between two frosts by a switch.</summary>
 public sealed class FreezeTimeEffectLoading : SettingsAsset
@@ -70,6 +93,44 @@ public sealed class ComboFreezer : Component
     protected override void OnEnable() => ComboFrozenChannel.Value = ++_living.Value > 0;
 
     protected override void OnDisable() => ComboFrozenChannel.Value = --_living.Value > 0;
+}
+
+/// <summary>Pauses the particles on and below its node, and with them the time of whoever waits for the effect.</summary>
+public sealed class ParticleSystemController : Component
+{
+    public bool IsPaused { get; private set; }
+
+    public Task WaiForDuration(float duration, CancellationToken cancellationToken) =>
+        this.Run(WaitForDuration(duration)).End(cancellationToken);
+
+    public System.Collections.IEnumerator WaitForDuration(float duration)
+    {
+        for (var remaining = duration; remaining > 0; remaining -= IsPaused ? 0 : Clock.Delta)
+            yield return null;
+    }
+
+    public void Pause()
+    {
+        IsPaused = true;
+        Node.AllBelow<Particles>().ForEach(system => system.Pause(withChildren: false));
+    }
+
+    public void Unpause()
+    {
+        IsPaused = false;
+        Node.AllBelow<Particles>().ForEach(system => system.Resume(withChildren: false));
+    }
+}
+
+/// <summary>Keeps a channel true while the play is paused or lost, so that the frost waits with the countdown.</summary>
+public sealed class GameHaltWatcher : Component
+{
+    public required Func<IGame?> Game { get; set; }
+    public required BoolReactiveChannel Channel { get; set; }
+
+    protected override void OnUpdate() => Channel.Value = Game() is { IsPaused: true } or { IsFailed: true };
+
+    protected override void OnDisable() => Channel.Value = false;
 }
 
 /// <summary>Fits the frost's border to the view.</summary>

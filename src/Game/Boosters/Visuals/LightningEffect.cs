@@ -1,4 +1,15 @@
+using Vantrel.Game.Boosters.Skills;
+
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Shows the bolts.</summary>
+public sealed class LightingPresenter : VisualEffectPresenter<LightingEffectMessage>
+{
+    public required LightningEffect LightningEffect { get; set; }
+
+    protected override Task Display(LightingEffectMessage message) =>
+        LightningEffect.Display(message.Delay, message.StartPosition, message.EndPosition, CancellationToken);
+}
 
 /// <summary>One bolt, with sparks at both its ends.</summary>
 public sealed class LightningEffect : ScriptableEffect
@@ -49,4 +60,10 @@ public sealed class LightningEffect : ScriptableEffect
         OnExplosion.Invoke();
         await Wait.Seconds(Duration - HitTime, cancellationToken);
     }
+}
+
+/// <summary>The effects that the magic tiles share.</summary>
+public sealed class MagicTileEffects : SettingsAsset
+{
+    public required LightningEffect LightningEffect { get; set; }
 }

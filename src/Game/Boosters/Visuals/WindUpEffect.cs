@@ -1,4 +1,14 @@
+using Vantrel.Game.Boosters.Skills;
+
 namespace Vantrel.Game.Boosters.Visuals;
+
+/// <summary>Shows the whirlwind.</summary>
+public sealed class WindUpPresenter : VisualEffectPresenter<WindUpEffectMessage>
+{
+    public required WindUpEffect Effect { get; set; }
+
+    protected override Task Display(WindUpEffectMessage message) => Effect.Display(CancellationToken);
+}
 
 /// <summary>The whirlwind over the box.</summary>
 public sealed class WindUpEffect : ScriptableEffect

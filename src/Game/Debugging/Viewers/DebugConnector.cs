@@ -1,7 +1,7 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.LevelScene.Pooling;
+using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;

@@ -124,3 +124,25 @@ public sealed class InsertScreenView : PanelView
         Array.ForEach(root.Children, child => child.Destroy());
     }
 }
+
+/// <summary>Lets the break's opening animation lock its buttons and free them one by one.</summary>
+public sealed class ButtonUIHandle(Button getButton, Button noButton, Button hintButton) : Component
+{
+    public void StartEvent() => getButton.Interactable = noButton.Interactable = hintButton.Interactable = false;
+
+    public void SetGetButton() => getButton.Interactable = true;
+
+    public void SetNoButton() => noButton.Interactable = true;
+
+    public void SetHintButton() => hintButton.Interactable = true;
+}
+
+/// <summary>Knows whether the pointer is over its node or anything below it.</summary>
+public sealed class HintEvent : Component, IHoverHandler
+{
+    public bool IsEnterHint { get; private set; }
+
+    public void OnEnter() => IsEnterHint = true;
+
+    public void OnExit() => IsEnterHint = false;
+}

@@ -1,4 +1,3 @@
-using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.LevelScene.Combos;

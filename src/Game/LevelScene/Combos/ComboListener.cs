@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.LevelScene.Listening;
 
 namespace Vantrel.Game.LevelScene.Combos;
 

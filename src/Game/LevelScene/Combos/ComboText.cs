@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.Widgets;
-using Vantrel.Game.LevelScene.Pooling;
 
 namespace Vantrel.Game.LevelScene.Combos;
 

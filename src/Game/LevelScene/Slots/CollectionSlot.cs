@@ -1,6 +1,5 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.LevelScene.Pooling;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Tracking;

@@ -1,5 +1,5 @@
+using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.LevelScene.Listening;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 
@@ -79,4 +79,20 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
     }
 
     protected override void OnDestroy() => _batches.Dispose();
+}
+
+/// <summary>Makes the counter's star jump.</summary>
+public sealed class StarScaler : Component
+{
+    public const string PunchScale = "PunchScale";
+
+    public required StatePlayer Animator { get; set; }
+
+    public void DoPunchScale() => Animator.Play(PunchScale);
+}
+
+/// <summary>The sound of a merge: the more stars it earns, the higher the note.</summary>
+public sealed class StarsAudioPlayer : Component
+{
+    public void PlayStarsSoundEffect(int stars) => Sounder.PlayAudioGroup("Combos", stars - 1);
 }

@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Messages;
-using Vantrel.Game.LevelScene.Listening;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 

@@ -1,11 +1,5 @@
 namespace Vantrel.Game.LevelScene.Utilities;
 
-public readonly record struct BoolData(string Name, bool Data);
-
-public readonly record struct FloatData(string Name, float Data);
-
-public readonly record struct IntData(string Name, int Data);
-
 /// <summary>Sets parameters of a player whenever one of its states is entered or left.</summary>
 public sealed class TBAnimatorParmChange
 {
@@ -32,3 +26,9 @@ public sealed class TBAnimatorParmChange
             player.SetInt(name, data);
     }
 }
+
+public readonly record struct BoolData(string Name, bool Data);
+
+public readonly record struct FloatData(string Name, float Data);
+
+public readonly record struct IntData(string Name, int Data);

@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.Records;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Messages;
 
@@ -17,29 +16,6 @@ public interface ILevelLayerRule
 
     /// <summary>Null leaves the layer as it is.</summary>
     string? CalculateLayer();
-}
-
-public abstract class ScriptableLevelLayerRule : SettingsAsset
-{
-    public abstract ILevelLayerRule CreateRule();
-}
-
-/// <summary>Gives its rule the stored times, and stores them again whenever one is added.</summary>
-public sealed class GroupByAveragePassTimeRule : ScriptableLevelLayerRule
-{
-    public required GroupByAveragePassTime Rule { get; init; }
-
-    public required AveragePassTimeSlice Storage { get; init; }
-
-    protected override void OnEnable() => Rule.RecordEvent.Bind(Save);
-
-    public override ILevelLayerRule CreateRule()
-    {
-        Rule.LevelsAveragePassTime = Storage.Data;
-        return Rule;
-    }
-
-    public void Save() => Storage.Commit(Rule.LevelsAveragePassTime);
 }
 
 /// <summary>Records how long the player takes to win, and chooses the layer by the average.</summary>
@@ -83,28 +59,25 @@ public sealed record AveragePassTimeGroup(string Name, float MinLimit, float Max
     public bool Contains(float seconds) => MinLimit < seconds && (UnlimitedMaximum || seconds <= MaxLimit);
 }
 
-/// <summary>The recorded times, inside the group record.</summary>
-public sealed class AveragePassTimeSlice(LevelLayerGroupStorage storage) : ScriptableStorageSlice<LevelLayerGroup, LevelsAveragePassTime>
+public abstract class ScriptableLevelLayerRule : SettingsAsset
 {
-    protected override IRecordStorage<LevelLayerGroup> GetStorage() => storage;
-
-    protected override LevelsAveragePassTime GetData(LevelLayerGroup storageData) => storageData.AveragePassTime;
-
-    protected override void SetData(LevelLayerGroup storageData, LevelsAveragePassTime data) => storageData.AveragePassTime = data;
+    public abstract ILevelLayerRule CreateRule();
 }
 
-/// <summary>The times in a file of their own. The game keeps them in the group record instead.</summary>
-public sealed class LevelsAveragePassTimeStorage : ScriptableStorage<LevelsAveragePassTime>;
-
-/// <summary>The name of the player's group, inside the group record.</summary>
-public sealed class GroupSlice(LevelLayerGroupStorage storage) : ScriptableStorageSlice<LevelLayerGroup, string?>
+/// <summary>Gives its rule the stored times, and stores them again whenever one is added.</summary>
+public sealed class GroupByAveragePassTimeRule : ScriptableLevelLayerRule
 {
-    protected override IRecordStorage<LevelLayerGroup> GetStorage() => storage;
+    public required GroupByAveragePassTime Rule { get; init; }
 
-    protected override string? GetData(LevelLayerGroup storageData) => storageData.Group;
+    public required AveragePassTimeSlice Storage { get; init; }
 
-    protected override void SetData(LevelLayerGroup storageData, string? data) => storageData.Group = data;
+    protected override void OnEnable() => Rule.RecordEvent.Bind(Save);
+
+    public override ILevelLayerRule CreateRule()
+    {
+        Rule.LevelsAveragePassTime = Storage.Data;
+        return Rule;
+    }
+
+    public void Save() => Storage.Commit(Rule.LevelsAveragePassTime);
 }
-
-/// <summary>The group's name in a file of its own. The game keeps it in the group record instead.</summary>
-public sealed class DynamicDifficultyGroupStorage : ScriptableStorage<DynamicDifficultyGroup>;

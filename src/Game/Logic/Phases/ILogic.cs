@@ -1,4 +1,3 @@
-using R3;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 
@@ -60,36 +59,4 @@ public interface IGameReset : ILogic
 public interface IGameRelease : ILogic
 {
     void OnRelease();
-}
-
-/// <summary>A logic that serves one game at a time, from its building to its release.</summary>
-public abstract class GameLogic : IGameNext, IGameRelease
-{
-    public bool Enable { get; set; } = true;
-
-    protected IGame? Game { get; private set; }
-
-    public void OnNext(IGame game) => Join(Game = game);
-
-    /// <summary>The place for the subscriptions that end with the game.</summary>
-    protected abstract void Join(IGame game);
-
-    public virtual void OnRelease() => Game = null;
-}
-
-/// <summary>Takes logics in the order in which they are to run. Registrations can be chained, and null is passed over.</summary>
-public interface ILogicRegister
-{
-    ILogicRegister RegisterLogic(ILogic? logic);
-}
-
-/// <summary>Subscriptions that end with a game. A handler that fails is logged, and the others still hear the news.</summary>
-public static class GameListening
-{
-    extension(IGame game)
-    {
-        public void On<TMessage>(Action<TMessage> handler) => game.On(Broker.Default.Receive<TMessage>(), handler);
-
-        public void On<T>(Observable<T> stream, Action<T> handler) => game.AddDisposable(stream.Subscribe(handler));
-    }
 }

@@ -38,14 +38,14 @@ public sealed class RegisterQueue : LogicQueue<IRegister>
     public void Execute(Bag subscriptions) => Run(AllLogic, logic => subscriptions.Add(logic.OnRegister()));
 }
 
+public sealed class NextQueue : LogicQueue<IGameNext>
+{
+    public void Execute(IGame game) => Run(AllLogic, logic => logic.OnNext(game));
+}
+
 public sealed class CreateQueue : LogicQueue<IGameCreate>
 {
     public Task Execute(CancellationToken token) => RunInTurn(logic => logic.OnCreateAsync(token), token);
-}
-
-public sealed class StartQueue : LogicQueue<IGameStart>
-{
-    public void Execute() => Run(EnableLogic, logic => logic.OnStart());
 }
 
 public sealed class BoosterPlayQueue : LogicQueue<IBoosterPlay>
@@ -66,14 +66,14 @@ public sealed class BoosterPlayQueue : LogicQueue<IBoosterPlay>
     }
 }
 
+public sealed class StartQueue : LogicQueue<IGameStart>
+{
+    public void Execute() => Run(EnableLogic, logic => logic.OnStart());
+}
+
 public sealed class PlayerClickQueue : LogicQueue<IPlayerClick>
 {
     public void Execute() => Run(EnableLogic, logic => logic.ClickActionOnPerformed());
-}
-
-public sealed class NextQueue : LogicQueue<IGameNext>
-{
-    public void Execute(IGame game) => Run(AllLogic, logic => logic.OnNext(game));
 }
 
 public sealed class ResetQueue : LogicQueue<IGameReset>

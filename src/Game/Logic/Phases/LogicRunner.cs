@@ -1,5 +1,11 @@
 namespace Vantrel.Game.Logic.Phases;
 
+/// <summary>Takes logics in the order in which they are to run. Registrations can be chained, and null is passed over.</summary>
+public interface ILogicRegister
+{
+    ILogicRegister RegisterLogic(ILogic? logic);
+}
+
 /// <summary>Sorts a scene's logics into the queues of their phases, and owns the cancellation of the current play.</summary>
 public sealed class LogicRunner : ILogicRegister, IDisposable
 {

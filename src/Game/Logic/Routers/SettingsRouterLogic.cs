@@ -1,21 +1,10 @@
 using R3;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Logic.Routers;
-
-/// <summary>A logic that owns some routes of its scene, and adds them when it is made.</summary>
-public abstract class RouterLogic(IRouter router) : IRegister
-{
-    public bool Enable { get; set; } = true;
-
-    public IRouter Router { get; } = router;
-
-    public abstract IDisposable OnRegister();
-}
 
 /// <summary>The routes of the settings and of the name dialog. It saves the name that the player enters there.</summary>
 public sealed class SettingsRouterLogic : RouterLogic

@@ -1,9 +1,22 @@
 namespace Vantrel.Game.Model.Entities;
 
+// What can be done with an item, role by role, in the order of its way from the box to the merge or back.
+
 public interface IIdentifiable
 {
     /// <summary>For an item its kind, for a level its number.</summary>
     int Identifier { get; }
+}
+
+public static class Kinds
+{
+    /// <summary>Groups items by kind. Kinds come in the order of their first item, items in their own order.</summary>
+    public static IEnumerable<IGrouping<int, T>> ByKind<T>(this IEnumerable<T> items) where T : IIdentifiable =>
+        items.GroupBy(item => item.Identifier);
+
+    /// <summary>The items of the most frequent kind; of two that tie, the one that comes first.</summary>
+    public static T[] LargestKind<T>(this IEnumerable<T> items) where T : IIdentifiable =>
+        items.ByKind().MaxBy(kind => kind.Count())?.ToArray() ?? [];
 }
 
 public interface IClickable
@@ -42,10 +55,13 @@ public interface ICollectable : IIdentifiable
     void Move(Vector3 position, float duration);
 }
 
-public interface IReturnable
+public interface IRotatable
 {
-    /// <summary>Flies from the slot bar to a point above the box, <paramref name="endValueZ"/> further up the screen.</summary>
-    void OnReturn(Node objectContainer, float endValueZ);
+    /// <summary>The phase of the current spin, in seconds.</summary>
+    float RotateDuration { get; }
+
+    /// <summary>An endless spin of the node (or the item itself), paused at the given phase for the caller to play.</summary>
+    Tween OnRotate(Node? transform, float duration, float gotoPosition);
 }
 
 public interface IMatchable : IIdentifiable
@@ -54,6 +70,12 @@ public interface IMatchable : IIdentifiable
 
     /// <summary>Flies to the merge point as number <paramref name="index"/> of <paramref name="count"/>, and vanishes there.</summary>
     Tween OnMatch(Vector3 position, float duration, int index, int count);
+}
+
+public interface IReturnable
+{
+    /// <summary>Flies from the slot bar to a point above the box, <paramref name="endValueZ"/> further up the screen.</summary>
+    void OnReturn(Node objectContainer, float endValueZ);
 }
 
 /// <summary>An item that a skill or booster may take straight off the board.</summary>
@@ -65,15 +87,6 @@ public interface IRemovable : IIdentifiable
     void OnRemove();
 }
 
-public interface IRotatable
-{
-    /// <summary>The phase of the current spin, in seconds.</summary>
-    float RotateDuration { get; }
-
-    /// <summary>An endless spin of the node (or the item itself), paused at the given phase for the caller to play.</summary>
-    Tween OnRotate(Node? transform, float duration, float gotoPosition);
-}
-
 public interface IOptimizable
 {
     void SetModelSizeOptimize(bool isSizeOptimize);
@@ -82,15 +95,4 @@ public interface IOptimizable
 public interface IMagicEntity
 {
     string MagicName { get; }
-}
-
-public static class Kinds
-{
-    /// <summary>Groups items by kind. Kinds come in the order of their first item, items in their own order.</summary>
-    public static IEnumerable<IGrouping<int, T>> ByKind<T>(this IEnumerable<T> items) where T : IIdentifiable =>
-        items.GroupBy(item => item.Identifier);
-
-    /// <summary>The items of the most frequent kind; of two that tie, the one that comes first.</summary>
-    public static T[] LargestKind<T>(this IEnumerable<T> items) where T : IIdentifiable =>
-        items.ByKind().MaxBy(kind => kind.Count())?.ToArray() ?? [];
 }

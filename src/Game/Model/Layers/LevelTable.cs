@@ -57,29 +57,3 @@ public readonly record struct LevelGenerationSource(
 {
     public override string ToString() => $"levelId: {LevelId}, length: {Length}, width: {Width}, number: {Number}";
 }
-
-public sealed class LevelLayerFilterTable
-{
-    [Stored("filters")] public List<LevelLayerFilter> Filters { get; init; } = [];
-}
-
-/// <summary>The test that a player of a layer must pass to rise to the next one.</summary>
-public readonly record struct LevelLayerFilter(
-    [property: Stored("filterId")] string FilterId,
-    [property: Stored("testNumber")] int TestNumber,
-    [property: Stored("timesToRestore")] int TimesToRestore)
-{
-    public bool IsValid => !string.IsNullOrEmpty(FilterId) && TestNumber > 0;
-
-    public override string ToString() => $"FilterId: {FilterId}, TestNumber: {TestNumber}, TimesToRestore: {TimesToRestore}";
-}
-
-public sealed class LevelsAveragePassTime
-{
-    [Stored("times")] private List<float> Times { get; set; } = [];
-
-    /// <summary>The mean of the recorded seconds; 0 without any.</summary>
-    public float Value => Times.DefaultIfEmpty().Average();
-
-    public void Record(float time) => Times.Add(time);
-}

@@ -8,9 +8,3 @@ namespace Vantrel.Game.Model.Messages;
 /// <param name="CurrentBiggyIndex">The position of the group's first item among the level's items.</param>
 public sealed record InsertScreenEndMessage(IReadOnlyList<Entity> BiggyEntity, IReadOnlyList<Entity>? PreBiggyEntity, int CurrentBiggyIndex)
     : Message<InsertScreenEndMessage>;
-
-/// <summary>The scale to which enlarged items go back.</summary>
-public static class EntityFocusData
-{
-    public static float Default => ModelOptimizationData.GetModelScale();
-}

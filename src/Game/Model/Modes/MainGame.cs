@@ -29,6 +29,7 @@ public sealed class MainGame : ComboGame, IGameCustomizer, ICollectionSlotTrigge
 
     public void AddEntity(Entity entity) => BaseGame.AddEntity(entity);
     public bool RemoveEntity(Entity entity) => BaseGame.RemoveEntity(entity);
+
     /// <summary>A full bar ends the combo. If the combo was frozen it stays so, which holds a combo that is begun after a revive.</summary>
     public void OnCapacityOut()
     {
@@ -36,6 +37,8 @@ public sealed class MainGame : ComboGame, IGameCustomizer, ICollectionSlotTrigge
         Combo.Reset();
         Combo.IsFrozen = isFrozen;
     }
+
     public void OnVictory() => Combo.IsPaused = true;
+
     public override void Reset() => BaseGame.Reset();
 }

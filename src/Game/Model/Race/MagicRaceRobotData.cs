@@ -1,5 +1,6 @@
 using System.Globalization;
 using Vantrel.Game.Core;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Model.Race;
 
@@ -54,28 +55,31 @@ public readonly record struct RobotConfig(
     public override string ToString() => $"id: {Id}, levelsPerDay: {LevelsPerDay}, timeToDist: {TimeToDist}, jitterOnLast: {JitterOnLast}";
 }
 
-/// <summary>The times of day between which a robot plays.</summary>
-public readonly record struct OnlineTimeSpan(TimeSpan OnlineTime, TimeSpan OfflineTime)
+/// <summary>Makes the robots of a race from the table.</summary>
+public static class RobotFactory
 {
-    public static OnlineTimeSpan Default { get; } = new(TimeSpan.FromHours(8), TimeSpan.FromHours(23));
+    private const float NamelessShare = 0.2f;
+    private const int NameDigits = 8;
 
-    public TimeSpan TotalOnlineTime => OfflineTime - OnlineTime;
+    /// <summary>The robots in order of id. Each enumeration draws names and speeds anew, so copy the result to keep them.</summary>
+    public static IEnumerable<MagicRaceRobot> CreateMagicRaceRobots(int startId, int window) =>
+        Database.Resolve<MagicRaceRobotData>()
+            .QueryRobots(startId, window)
+            .Select((config, position) => CreateRobot(config, isSlowest: position == 0));
 
-    public static TimeSpan Multiply(TimeSpan span, int times) => TimeSpan.FromSeconds(span.TotalSeconds * times);
-
-    /// <summary>
-    /// The time played between two moments. If the start lies after that day's <see cref="OfflineTime"/>, the time between the two
-    /// is subtracted, so the result may be negative.
-    /// </summary>
-    public TimeSpan CalculateOnlineTime(DateTime start, DateTime end)
+    private static MagicRaceRobot CreateRobot(RobotConfig config, bool isSlowest)
     {
-        if (start >= end)
-            return TimeSpan.Zero;
+        if (config.ReadWindow() is not { } window)
+            return CreateMagicFakerRaceRobot(config.Id);
 
-        var from = start.TimeOfDay > OnlineTime ? start.TimeOfDay : OnlineTime;
-        var to = end.TimeOfDay < OnlineTime ? OnlineTime : end.TimeOfDay > OfflineTime ? OfflineTime : end.TimeOfDay;
-        return to - from + Multiply(TotalOnlineTime, (end.Date - start.Date).Days);
+        var speed = Math.Max(0, config.LevelsPerDay - (isSlowest ? Rng.Int(0, config.JitterOnLast) : 0));
+        return new MagicRaceRobot(config.Id, CreateRobotName(), speed) { OnlineTimeSpan = window };
     }
 
-    public override string ToString() => $"[{OnlineTime} : {OfflineTime}]";
+    public static string CreateRobotName() => (Faker.RandomBool(NamelessShare) ? null : Faker.RandomName()) ?? NumberedName();
+
+    /// <summary>Stands in for a row whose window cannot be read.</summary>
+    public static MagicRaceRobot CreateMagicFakerRaceRobot(int id) => new(id, NumberedName(), speed: Rng.Int(3, 7));
+
+    private static string NumberedName() => "Player" + Faker.RandomNumbers(NameDigits);
 }

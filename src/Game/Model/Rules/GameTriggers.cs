@@ -9,14 +9,14 @@ public interface IGameTriggers
     IMergeTrigger? MergeTrigger { get; set; }
 }
 
-public interface ICollectionSlotTrigger
-{
-    void OnCapacityOut();
-}
-
 public interface IMergeTrigger
 {
     void OnMerge(IReadOnlyList<IMatchable> mergedCollection);
+}
+
+public interface ICollectionSlotTrigger
+{
+    void OnCapacityOut();
 }
 
 public interface IGameVictoryTrigger
@@ -24,6 +24,7 @@ public interface IGameVictoryTrigger
     void OnVictory();
 }
 
+/// <summary>Lets a component end the play, as the countdown does when the time is up.</summary>
 public interface IGameOverRaiser
 {
     void RaiseGameOver(GameOverForm gameOverForm);

@@ -1,8 +1,8 @@
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
-using Vantrel.Game.LevelScene.Reels;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;

@@ -1,5 +1,5 @@
 using Vantrel.Content.Views.InLevel;
-using Vantrel.Game.Model.MagicTiles;
+using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Levels;
