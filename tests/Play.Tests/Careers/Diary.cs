@@ -1,5 +1,4 @@
 using Vantrel.Game.Ads;
-using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;

@@ -14,7 +14,7 @@ public abstract class CollectBehaviour : Controller
     private CancellationTokenSource? _cancellation;
 
     /// <summary>The seconds of an item's flight into the bar. <see cref="AfterLanding"/> waits this long.</summary>
-    public float CollectDuration { get; set; } = Slots.CollectionSlot.CollectDuration;
+    public float CollectDuration { get; set; } = CollectionSlot.CollectDuration;
 
     protected override IDisposable AddHandler() => Broker.Default.Subscribe<Insert>(OnCollectionInsertNext);
 

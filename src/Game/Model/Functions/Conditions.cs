@@ -4,6 +4,8 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Functions;
 
+// When the magnifier and the idle hint can work: there is an item in the box, and room in the bar for what its set lacks.
+
 /// <summary>A condition that is evaluated when it is asked.</summary>
 public interface ICondition
 {

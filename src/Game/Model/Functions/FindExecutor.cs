@@ -30,6 +30,8 @@ public sealed class FindExecutor<T>(Func<IReadOnlyCollection<T>> queryAll) : IEx
     public void InvokeExecuteAction(IEnumerable<T> result) => ExecuteAction?.Invoke(result);
 }
 
+// The steps of the search, in their order.
+
 internal static class GetCollectionMostStep<T> where T : IIdentifiable
 {
     public static T[] Execute(IEnumerable<T>? collection) => collection?.LargestKind() ?? [];
