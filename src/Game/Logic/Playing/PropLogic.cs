@@ -31,7 +31,7 @@ public sealed class AgitatorLogic(AsyncProps props) : PropLogic(props, UnlockLev
     protected override Agitator CreateFunction(IGame game) => new(() => [.. game.Entities.Values]);
 }
 
-/// <summary>The extra slot can be used in every level. Its function does nothing itself: whoever listens to its command grows the slot bar.</summary>
+/// <summary>The extra slot can be used in every level. Its function does nothing: the listener of its command grows the bar.</summary>
 public sealed class BoxAdderLogic(NormalProps props) : GameLogic
 {
     protected override void Join(IGame game) => BindFunction();
