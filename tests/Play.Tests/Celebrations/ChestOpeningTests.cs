@@ -154,11 +154,15 @@ public sealed class ChestOpeningTests
         Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
     }
 
-    [Fact]
-    public void The_gold_of_two_chests_that_one_win_fills_adds_up()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_gold_of_two_chests_that_one_win_fills_adds_up_and_a_win_before_they_open_adds_none(bool winsAgain)
     {
         using var game = After(1, stars: 1200);
         var starGold = game.Player.StarChestRewardData!.ChestItems!.Single().Count;
+        if (winsAgain)
+            PreparedWin.ComeHome();
 
         game.SeeCelebrationsOut();
         game.Run(2);

@@ -1,4 +1,3 @@
-using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 using SavedChest = Vantrel.Game.Model.Profile.Chest;
@@ -56,24 +55,18 @@ public sealed class GameVictoryGateway : IGameVictoryGateway
     public void ResetStarChestData()
     {
         ChestRules.CloseStarChest(_player);
-        _player.StarChestRewardData = null;
         Director.Instance.Store.CommitPlayer();
     }
 
     public void ResetLevelChestData()
     {
-        ChestRules.CloseLevelChest(_player.LevelChest);
-        _player.LevelChestRewardData = null;
+        ChestRules.CloseLevelChest(_player);
         Director.Instance.Store.CommitPlayer();
     }
 
     public void UpdateGoldCount()
     {
-        if (_player.UnSavedGoldCount <= 0)
-            return;
-
-        _player.AddItem(ItemNames.GoldCoins, _player.UnSavedGoldCount);
-        _player.UnSavedGoldCount = 0;
-        Director.Instance.Store.CommitPlayer();
+        if (_player.BookChestGold() > 0)
+            Director.Instance.Store.CommitPlayer();
     }
 }

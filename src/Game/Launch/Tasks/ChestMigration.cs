@@ -1,12 +1,16 @@
-using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Launch.Tasks;
 
 /// <summary>
-/// Runs at every start. It turns the waiting chests of an older profile into goods, and closes chests whose opening the player
-/// never saw.
+/// Runs at every start, on a profile whose full chests <see cref="ChestRules"/> has closed as it was read. So no chest of today's
+/// is paid here. What can still reach it:
+/// <list type="bullet">
+/// <item>the star chests of a profile from before their progress was counted apart: those that wait become goods, once;</item>
+/// <item>the one point with which a new profile's level chest starts: it is spent;</item>
+/// <item>gold from a chest whose opening the player never saw: it is booked.</item>
+/// </list>
 /// </summary>
 public static class ChestMigration
 {
@@ -16,9 +20,9 @@ public static class ChestMigration
     public static void MigrateChestData(Store store)
     {
         var player = store.Player;
-        player.LevelChestRewardData = null;
-        player.StarChestRewardData = null;
-        SaveMigrateData(MigrateStarChest(player) + MigrateLevelChest(player.LevelChest), store);
+        var waiting = MigrateStarChest(player);
+        player.LevelChest.MigrateState = true;
+        SaveMigrateData(waiting, store);
     }
 
     private static int MigrateStarChest(Player player)
@@ -34,37 +38,17 @@ public static class ChestMigration
         return waiting;
     }
 
-    private static int MigrateLevelChest(Chest chest)
-    {
-        // A new profile starts with one point, which must not be paid out as a chest.
-        var waiting = !chest.MigrateState && chest.TotalValue > 1 ? CloseWaitingChests(chest) : 0;
-        chest.MigrateState = true;
-        if (waiting > 0)
-        {
-            Log.Info($"{Tag} 关卡剩余宝箱个数为{chest.CanUnlockCount}");
-            Log.Info($"{Tag} 关卡剩余进度为{chest.TotalValue - chest.UnlockedValue}");
-        }
-
-        return waiting;
-    }
-
     private static void SaveMigrateData(int totalChestCounts, Store store)
     {
         var player = store.Player;
         if (totalChestCounts > 0)
             PayForChests(player, totalChestCounts);
 
-        // Chests that still wait are closed without a reward, because their goods were granted at the victory. On a new profile
-        // this also spends the level chest's starting point.
-        CloseWaitingChests(player.StarChestProgress);
-        CloseWaitingChests(player.LevelChest);
-        if (player.UnSavedGoldCount > 0)
-        {
-            Log.Info($"{Tag}保存未保存的金币个数为{player.UnSavedGoldCount}");
-            player.AddItem(ItemNames.GoldCoins, player.UnSavedGoldCount);
-            player.UnSavedGoldCount = 0;
-        }
-
+        // The stars just taken over may fill a chest, which no win has drawn.
+        SpendFullChests(player.StarChestProgress);
+        SpendFullChests(player.LevelChest);
+        if (player.BookChestGold() is > 0 and var gold)
+            Log.Info($"{Tag}保存未保存的金币个数为{gold}");
         store.CommitPlayer();
     }
 
@@ -78,10 +62,5 @@ public static class ChestMigration
             player.AddItem(name, count);
     }
 
-    private static int CloseWaitingChests(Chest chest)
-    {
-        var waiting = Math.Max(0, chest.CanUnlockCount);
-        chest.UnlockedValue += waiting * chest.UnlockRequired;
-        return waiting;
-    }
+    private static void SpendFullChests(Chest chest) => chest.UnlockedValue += Math.Max(0, chest.CanUnlockCount) * chest.UnlockRequired;
 }

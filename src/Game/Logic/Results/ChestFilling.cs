@@ -7,8 +7,14 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Logic.Results;
 
 /// <summary>
-/// Draws the rewards of a chest that has become ready. They are granted and saved at once,
-/// so that nothing is lost when the game ends before the home screen has shown the chest opening.
+/// Draws what a chest holds when a win has filled it. A chest, of levels or of stars, pays once:
+/// <list type="number">
+/// <item>The reward is granted and saved here, at the win. The home screen only shows it.</item>
+/// <item>The player keeps what was drawn until the chest is closed, and until then nothing is drawn for it again.</item>
+/// <item><see cref="ChestRules"/> closes it, which spends its points: after its opening, or else when the profile is next read.</item>
+/// </list>
+/// Gold is saved apart, so that it arrives as the chest opens. <see cref="Player.BookChestGold"/> counts it among the items then, or
+/// else at the next start.
 /// </summary>
 public sealed class ChestFilling(Store store)
 {
@@ -27,7 +33,7 @@ public sealed class ChestFilling(Store store)
 
     public void FillStarChest(int currentLevel)
     {
-        if (!Player.StarChestProgress.CanUnlock)
+        if (!Player.StarChestProgress.CanUnlock || Player.StarChestRewardData is not null)
             return;
         Player.LastStarChestLevel = currentLevel;
         Player.FilledStarChestSize = Player.StarChestProgress.UnlockRequired;
@@ -36,7 +42,7 @@ public sealed class ChestFilling(Store store)
 
     private void FillLevelChest(int currentLevel)
     {
-        if (Player.LevelChest.CanUnlock)
+        if (Player.LevelChest.CanUnlock && Player.LevelChestRewardData is null)
             Player.LevelChestRewardData = CreateChestRewardData(_levelChest, ChestRules.IsFirstLevelChest(Player.LevelChest), currentLevel);
     }
 

@@ -73,7 +73,6 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
     {
         Log.Info($"{ChestFilling.LogTag} 星星激励翻倍X{multiple.Multiplier}，实际增加星星宝箱的进度为{multiple.AddStars}");
         Player.StarChestProgress.MergeTotalValue(multiple.AddStars);
-        if (Player.StarChestRewardData is null)
-            _chests.FillStarChest(multiple.Level);
+        _chests.FillStarChest(multiple.Level);
     }
 }

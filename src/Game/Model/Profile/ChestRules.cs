@@ -44,6 +44,7 @@ public static class ChestRules
     {
         var chest = player.StarChestProgress;
         player.FilledStarChestSize = null;
+        player.StarChestRewardData = null;
         if (!chest.Unlock())
             return;
 
@@ -53,8 +54,10 @@ public static class ChestRules
     }
 
     /// <summary>Counts a full level chest as handed out and begins the next.</summary>
-    public static void CloseLevelChest(Chest chest)
+    public static void CloseLevelChest(Player player)
     {
+        var chest = player.LevelChest;
+        player.LevelChestRewardData = null;
         if (!chest.Unlock())
             return;
 
@@ -92,18 +95,19 @@ public static class ChestRules
         chest.ExtraCount = StoredValue.Within(chest.ExtraCount, 0, level, "level chests granted in advance");
     }
 
-    internal static void CloseReadyLevelChests(Chest chest)
+    internal static void CloseReadyLevelChests(Player player)
     {
+        var chest = player.LevelChest;
         var isFirstChest = chest is { TotalValue: < 2 } or { TotalValue: 2, UnlockedValue: 1 };
         chest.UnlockRequired = isFirstChest ? 1 : PointsForNextLevelChest(chest);
 
         // A new profile starts with one point, which must not count as a full chest.
         while (chest is { TotalValue: >= 2, CanUnlock: true })
-            CloseLevelChest(chest);
+            CloseLevelChest(player);
     }
 }
 
-/// <summary>What the next chest will hold. It is kept in memory only.</summary>
+/// <summary>What a full chest holds. It is kept in memory only, because a chest that was saved full is closed when it is read.</summary>
 public sealed class ChestRewardData
 {
     public List<Items.Reward>? ChestItems { get; set; }

@@ -1,6 +1,7 @@
 using Vantrel.Framework.Analytics;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Records;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Rules;
 
@@ -50,7 +51,7 @@ public sealed class Player : IStoredRecord
     [Stored("mainLevelLayer")] public string? MainLevelLayer { get; private set; }
     [Stored("winStreak")] public int WinStreak { get; set; }
 
-    /// <summary>Gold from chests that is granted but not yet counted among the items.</summary>
+    /// <summary>Gold from chests that is granted, and waits for <see cref="BookChestGold"/> to count it among the items.</summary>
     [Stored("unSavedGoldCount")] public int UnSavedGoldCount { get; set; }
 
     [Stored("lastStarChestLevel")] public int LastStarChestLevel { get; set; }
@@ -65,8 +66,11 @@ public sealed class Player : IStoredRecord
     /// </summary>
     [Stored("filledStarChestSize")] public int? FilledStarChestSize { get; set; }
 
-    public ChestRewardData? StarChestRewardData { get; set; } = new();
-    public ChestRewardData? LevelChestRewardData { get; set; } = new();
+    /// <summary>What a full chest holds, from its drawing until it is closed. See <see cref="ChestRules"/>.</summary>
+    public ChestRewardData? StarChestRewardData { get; set; }
+
+    /// <inheritdoc cref="StarChestRewardData"/>
+    public ChestRewardData? LevelChestRewardData { get; set; }
 
     public IReadOnlyList<int> PackIds => Packs;
 
@@ -162,6 +166,15 @@ public sealed class Player : IStoredRecord
 
     public bool AddItem(string name, int count) => TrySet(OwnedCounts, name, QueryItemCount(name) + Math.Max(0, count));
 
+    /// <summary>Counts the gold of chests among the items, and returns how much there was. A second call finds none.</summary>
+    public int BookChestGold()
+    {
+        var gold = Math.Max(0, UnSavedGoldCount);
+        AddItem(ItemNames.GoldCoins, gold);
+        UnSavedGoldCount -= gold;
+        return gold;
+    }
+
     public bool AddItemFreeCount(string name, int freeCount) => TrySet(FreeCounts, name, QueryItemFreeCount(name) + Math.Max(0, freeCount));
 
     public void SetItemFreeCount(string name, int freeCount) => TrySet(FreeCounts, name, Math.Max(0, freeCount));
@@ -206,7 +219,7 @@ public sealed class Player : IStoredRecord
 
         // The reward of a chest that was ready when the game ended has been granted at the victory already.
         ChestRules.CloseReadyStarChest(this);
-        ChestRules.CloseReadyLevelChests(LevelChest);
+        ChestRules.CloseReadyLevelChests(this);
     }
 
     /// <summary>A missing level cannot be guessed. Throwing here has the file set aside as damaged, instead of being saved over.</summary>
