@@ -1,13 +1,18 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic.Routers;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Screens.Hats;
+using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Game.Connectors;
 
@@ -30,47 +35,42 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
             new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeQuitConfirmLeave)),
             new("/PackUnlock", beforeEnter: Accept(BeforePackUnlockEnter)),
             new("/NewPack", beforeLeave: Accept(BeforeNewPackLeave)),
-            new(SelectBoostersPath, levelStart,
+            new(SelectBoosters.Path, levelStart,
                 beforeEnter: Accept(BeforeSelectBoostersEnter), beforeLeave: Accept(BeforeSelectBoostersLeave)),
             new("/GameFail", $"{SelectBoostersView}/Fail", beforeEnter: Accept(BeforeGameFailEnter)),
             "/LevelClear",
             new("/PropsNotEnough/:Props", beforeEnter: Accept(BeforePropsNotEnoughEnter), beforeLeave: Accept(BeforePropsNotEnoughLeave)),
             new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
             new("/AdLoading", beforeEnter: Accept(BeforeAdLoadingEnter)),
-            "/PowerPurchase",
+            PowerPurchaseView.Path,
             .. ShopRoutes.All,
-            new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
+            new(RemoveADBundleController.Path, "Views/RemoveAdBundleDialog"),
             new("/PigBankSnap", "Views/PigBankDialogSnap"),
-            Pausing("/RecallBundleDialog"),
-            Pausing("/ComposeBundleDialog"),
-            Pausing("/ChargingBundleDialog"),
-            .. hasHat ? (RouteRecord[])["/Instructions/WizardHat1"] : [],
+            Pausing(ComposeBundleView.RecallPath),
+            Pausing(ComposeBundleView.Path),
+            Pausing(ChargingBundleView.Path),
+            .. hasHat ? (RouteRecord[])[WizardHatRoute.Path] : [],
         ];
     }
 
     /// <summary>The route of a screen that opens directly over the board: the play and its countdown stand until it closes.</summary>
     private RouteRecord Pausing(string path) => new(path, beforeEnter: Accept(BeforeEnterCommon), beforeLeave: Accept(BeforeLeaveCommon));
 
-    private void BeforeEnterCommon() => SetPaused(true);
+    private void BeforeEnterCommon() => Game?.Pause();
 
-    private void BeforeLeaveCommon() => SetPaused(false);
+    private void BeforeLeaveCommon() => Game?.Resume();
 
     /// <summary>No guard undoes this: whoever shows an advert goes on to unpause, restart or leave.</summary>
-    private void BeforeAdLoadingEnter() => SetPaused(true);
-
-    private void SetPaused(bool isPaused)
-    {
-        if (Game is { IsGivenUp: false })
-            Game.IsPaused = isPaused;
-    }
+    private void BeforeAdLoadingEnter() => Game?.Pause();
 
     private void BeforePauseLeave(RouteLocation to, RouteLocation from)
     {
-        if (to.Path == "/Pause/SelectBoosters")
+        if (to.Path == PauseView.RestartPath)
             GiveUpForRetry(to);
-        else if (to.Path is not (QuitConfirmPath or RestartConfirmPath))
-            Game?.IsPaused = false;
-        SetTimeScale(1);
+        if (to.Path is QuitConfirmPath or RestartConfirmPath)
+            PlayPause.RunClock();
+        else
+            Game?.Resume();
     }
 
     private void GiveUpForRetry(RouteLocation to)
@@ -81,26 +81,20 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         scene.GiveUp();
     }
 
-    private static void BeforeQuitConfirmEnter() => new GameUI.Confirm(NeedPause: true).Publish();
+    private void BeforeQuitConfirmEnter() => Confirm(needPause: true);
 
-    private void BeforeQuitConfirmLeave()
-    {
-        Game?.IsPaused = false;
-        new GameUI.Confirm(NeedPause: false).Publish();
-    }
+    private void BeforeQuitConfirmLeave() => Confirm(needPause: false);
 
     private void BeforeRestartConfirmLeave(RouteLocation to, RouteLocation from)
     {
         if (from.Query["NextStep"] == "SelectBoosters")
             GiveUpForRetry(to);
-        else
-            Game?.IsPaused = false;
-        new GameUI.Confirm(NeedPause: false).Publish();
+        Confirm(needPause: false);
     }
 
     private void BeforeSelectBoostersEnter()
     {
-        SetPaused(true);
+        Game?.Pause();
         OfferBoosters();
     }
 
@@ -117,7 +111,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
 
     public static void ResetWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = 0;
 
-    private void BeforeSelectBoostersLeave() => SetPaused(false);
+    private void BeforeSelectBoostersLeave() => Game?.Resume();
 
     private void BeforeGameFailEnter(RouteLocation to, RouteLocation from)
     {
@@ -142,7 +136,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
     {
         var name = to.Params["Props"] ?? "";
         var price = PriceList.GetPrice(name);
-        SetPaused(true);
+        Game?.Pause();
         to.Query["Count"] = "1";
         to.Query["Price"] = $"{price}";
         props.OfferForGold(name, count: 1, price);
@@ -151,7 +145,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
     /// <summary>The play goes on when the dialog closes, unless it closes onto the level-start screen, where boosters are bought.</summary>
     private void BeforePropsNotEnoughLeave(RouteLocation to, RouteLocation from)
     {
-        SetPaused(to.Path.EndsWith("/SelectBoosters", StringComparison.Ordinal));
-        Clock.TimeScale = 1;
+        if (!to.Path.EndsWith("/SelectBoosters", StringComparison.Ordinal))
+            Game?.Resume();
     }
 }

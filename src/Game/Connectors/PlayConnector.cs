@@ -126,7 +126,7 @@ public abstract class PlayConnector : BaseConnector
         if (IsLeaving || IsDestroyed)
             return;
         IsLeaving = true;
-        Clock.TimeScale = 1;
+        PlayPause.RunClock();
         try
         {
             Transition.PlayIn();

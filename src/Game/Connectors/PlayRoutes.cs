@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Rules;
@@ -10,7 +11,6 @@ internal abstract class PlayRoutes(PlayConnector scene)
     protected const string PausePath = "/Pause";
     protected const string QuitConfirmPath = "/QuitConfirm";
     protected const string RestartConfirmPath = "/RestartConfirm";
-    protected const string SelectBoostersPath = "/:From/SelectBoosters";
     protected const string SelectBoostersView = "Views/SelectBoosters";
 
     protected IGame? Game => scene.Game;
@@ -23,15 +23,18 @@ internal abstract class PlayRoutes(PlayConnector scene)
     {
         if (scene.IsLeaving || Game is not { IsStarted: true, IsVictory: false, IsFailed: false })
             return false;
-        Game.IsPaused = true;
-        SetTimeScale(0);
+        Game.Pause(stopsClock: true);
         return true;
     }
 
-    protected static void SetTimeScale(int scale)
+    /// <summary>Halts the play under a dialog that asks for a confirmation, or lets it go on after one.</summary>
+    protected void Confirm(bool needPause)
     {
-        Clock.TimeScale = scale;
-        Log.Info($"Time scale : {scale}");
+        if (needPause)
+            Game?.Pause();
+        else
+            Game?.Resume();
+        new GameUI.Confirm(needPause).Publish();
     }
 
     /// <summary>Has the level-start screen offer the level that is being played.</summary>

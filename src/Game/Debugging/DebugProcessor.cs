@@ -7,6 +7,7 @@ using Vantrel.Game.Model.Factories;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
 
@@ -87,7 +88,7 @@ public sealed class DebugProcessor : Component
     private static async Task CutTo(string sceneKey)
     {
         // If the pause dialog has stopped game time, it goes with its scene and never starts time again.
-        Clock.TimeScale = 1;
+        PlayPause.RunClock();
         var load = await Director.Instance.CutSceneAsync(sceneKey, null);
         await load.Activate();
     }

@@ -14,8 +14,11 @@ using Vantrel.Game.Logic.Routers;
 using Vantrel.Game.Model.Inventory;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Hats;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home;
@@ -23,8 +26,6 @@ namespace Vantrel.Game.Home;
 /// <summary>The root of the home scene: its routes, what their dialogs may buy, and the first view.</summary>
 public sealed class HomeConnector : BaseConnector
 {
-    private const string SelectBoostersPath = "/:From/SelectBoosters";
-
     private readonly Bag _subscriptions = new();
     private readonly Bag _boosterOffers = new();
     private readonly SerialSlot _goldPurchase = new();
@@ -65,18 +66,18 @@ public sealed class HomeConnector : BaseConnector
     [
         "/Home",
         "/AdLoading",
-        new(SelectBoostersPath,
+        new(SelectBoosters.Path,
             HasWizardHat ? "Views/SelectBoosters/WizardHat" : "Views/SelectBoosters",
             beforeEnter: BeforeSelectBoostersEnter),
         new RewardPanelRouteRecordFactory(Store.StorablePlayer, BonusRewardsCommand).AddTo(_subscriptions).Create(),
         new("/PropsNotEnough/:Props", beforeEnter: BeforePropsNotEnoughEnter, beforeLeave: BeforePropsNotEnoughLeave),
-        "/PowerPurchase",
+        PowerPurchaseView.Path,
         .. ShopRoutes.All,
-        new("/RemoveAdDialog", "Views/RemoveAdBundleDialog"),
+        new(RemoveADBundleController.Path, "Views/RemoveAdBundleDialog"),
         "/PigBankDialog",
-        "/ComposeBundleDialog",
-        "/ChargingBundleDialog",
-        "/RecallBundleDialog",
+        ComposeBundleView.Path,
+        ChargingBundleView.Path,
+        ComposeBundleView.RecallPath,
     ];
 
     private Navigation BeforeSelectBoostersEnter(RouteLocation to, RouteLocation from)

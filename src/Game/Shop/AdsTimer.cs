@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Game.Shop;
 
@@ -23,6 +24,6 @@ public sealed class AdsTimer : Component
     public void ShowRemoveAdDialog()
     {
         Animations.DoButtonClicked(Node);
-        Router.Current.Push("/RemoveAdDialog");
+        Router.Current.Push(RemoveADBundleController.Path);
     }
 }

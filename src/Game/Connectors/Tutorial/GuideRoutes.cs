@@ -1,5 +1,7 @@
-using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
 
 namespace Vantrel.Game.Connectors.Tutorial;
@@ -15,10 +17,10 @@ internal sealed class GuideRoutes(GuideGameConnector scene) : PlayRoutes(scene)
         "/LevelClear",
         new(PausePath, beforeEnter: BeforePauseEnter, beforeLeave: Accept(BeforePauseLeave)),
         new("/NewPack", beforeEnter: Accept(BeforeNewPackEnter)),
-        new(SelectBoostersPath, SelectBoostersView, beforeEnter: Accept(BeforeSelectBoostersEnter)),
+        new(SelectBoosters.Path, SelectBoostersView, beforeEnter: Accept(BeforeSelectBoostersEnter)),
         new(RestartConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
         new(QuitConfirmPath, beforeEnter: Accept(BeforeQuitConfirmEnter), beforeLeave: Accept(BeforeRestartConfirmLeave)),
-        "/PowerPurchase",
+        PowerPurchaseView.Path,
         .. ShopRoutes.All,
     ];
 
@@ -26,17 +28,7 @@ internal sealed class GuideRoutes(GuideGameConnector scene) : PlayRoutes(scene)
 
     private void BeforeRestartConfirmLeave() => Confirm(needPause: false);
 
-    private void Confirm(bool needPause)
-    {
-        Game?.IsPaused = needPause;
-        new GameUI.Confirm(needPause).Publish();
-    }
-
-    private void BeforePauseLeave()
-    {
-        Game?.IsPaused = false;
-        SetTimeScale(1);
-    }
+    private void BeforePauseLeave() => Game?.Resume();
 
     private static void BeforeNewPackEnter() => ShowPackStage();
 

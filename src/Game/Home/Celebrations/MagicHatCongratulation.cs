@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home.Celebrations;
@@ -58,6 +59,5 @@ public interface IMagicHatCongratulationPresenter
 
 public sealed class MagicHatCongratulationPresenter : IMagicHatCongratulationPresenter
 {
-    public void Show() =>
-        Router.Current.Push(("/Instructions/WizardHat1", Router.CreateQuery(("Level", 1), ("MagicHatFrom", "Congratulation"))));
+    public void Show() => Router.Current.Push(WizardHatRoute.Location(1, WizardHatRoute.FromCongratulation));
 }

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 
@@ -33,7 +34,7 @@ public interface IMagicRaceFinishCongratulationPresenter
 
 public sealed class MagicRaceFinishCongratulationPresenter : IMagicRaceFinishCongratulationPresenter
 {
-    public void Show() => Router.Current.Push("/Progress/MagicRace/Progress");
+    public void Show() => Router.Current.Push(MagicRaceRoutes.Progress(MagicRaceRoutes.FromCelebration));
 }
 
 /// <summary>A stand-in that opens no standings, for the scene in which the home screen is looked at alone.</summary>

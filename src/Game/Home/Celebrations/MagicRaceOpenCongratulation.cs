@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Events.Race.Logics;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 
@@ -29,9 +30,8 @@ public interface IMagicRaceOpenCongratulationPresenter
 
 public sealed class MagicRaceOpenCongratulationPresenter : IMagicRaceOpenCongratulationPresenter
 {
-    public void Show()
-    {
-        var query = Router.CreateQuery(("RaceDescription", "Beat 15 levels before others to win amazing rewards!"));
-        Router.Current.Push(("/Progress/MagicRace/Open", query));
-    }
+    private const string Description = "Beat 15 levels before others to win amazing rewards!";
+
+    public void Show() =>
+        Router.Current.Push(MagicRaceRoutes.Offer(MagicRaceRoutes.FromCelebration, Description, Router.CreateQuery()));
 }

@@ -81,11 +81,10 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
         if (_game is not { } game || !CheckShow() || !CanReward(game))
             return;
 
-        game.IsPaused = true;
+        game.Pause(stopsClock: true);
         InsertScreenRoot.SetActive(true);
         Tracker.SendEvent("biggy_pv", ("level_id", game.Level.Identifier));
         var screen = InsertScreenObj.Get().Instantiate(InsertScreenRoot);
-        Clock.TimeScale = 0;
         screen.GetBelow<StatePlayer>()?.Unscaled = true;
         Sounder.Instance.Play(AudioReference.Create(InoutAudio, AudioType.SoundEffect, 1));
         var view = screen.Require<InsertScreenView>();

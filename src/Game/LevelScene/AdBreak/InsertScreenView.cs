@@ -111,9 +111,8 @@ public sealed class InsertScreenView : PanelView
     {
         if (_coolDown > 0)
             _timer.StartTiming(_coolDown);
-        _game.IsPaused = false;
         _data.IsMergeEnd = false;
-        Clock.TimeScale = 1;
+        _game.Resume();
     }
 
     /// <summary>Takes away the screen and its countdown.</summary>

@@ -10,6 +10,9 @@ namespace Vantrel.Game.Screens.Leaving;
 /// <summary>The pause dialog. The guards of its route stop and resume the level.</summary>
 public sealed class PauseView : PanelView
 {
+    /// <summary>The level-start screen, when the play is given up to begin again.</summary>
+    public const string RestartPath = "/Pause/SelectBoosters";
+
     private bool _needShowConfirmDialog;
 
     [SendEvent("pause_dialog_pv", "Level")]
@@ -33,7 +36,7 @@ public sealed class PauseView : PanelView
 
     [SendEvent("pause_dialog_retry", "Level"), Audio("Boo")]
     public void OnRestartClick() =>
-        Aspect.Run(this, () => Leave("/RestartConfirm", () => this.OfferRestart("level_restart", "/Pause/SelectBoosters")));
+        Aspect.Run(this, () => Leave("/RestartConfirm", () => this.OfferRestart("level_restart", RestartPath)));
 
     private void Leave(string confirmation, Action unconfirmed)
     {

@@ -30,6 +30,6 @@ public sealed class RestartConfirmView : ConfirmView
         // This tells the route's leave guard that the level is being given up, so that it does not resume it.
         Route.Query["NextStep"] = "SelectBoosters";
         Router.Back();
-        this.OfferRestart(AdScene, "/Pause/SelectBoosters");
+        this.OfferRestart(AdScene, PauseView.RestartPath);
     }
 }

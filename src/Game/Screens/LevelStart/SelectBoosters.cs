@@ -14,6 +14,7 @@ using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
@@ -21,6 +22,9 @@ namespace Vantrel.Game.Screens.LevelStart;
 /// <summary>The screen before every level and after a lost one: the player chooses boosters and presses play.</summary>
 public sealed class SelectBoosters : PanelView
 {
+    /// <summary>The first part names the screen from which it was opened.</summary>
+    public const string Path = "/:From/SelectBoosters";
+
     public const string UFOBundleID = "42";
     public const string TimerBundleID = "43";
 
@@ -155,7 +159,7 @@ public sealed class SelectBoosters : PanelView
         var offer = new BundleResult(pack);
         offer.OnResultDialogClosed += () => closed.TrySet();
         PlayAfterPack(slot, closed).Detach();
-        Router.Push(new RouteLocation("/ChargingBundleDialog", offer));
+        Router.Push(new RouteLocation(ChargingBundleView.Path, offer));
         PopBundlePreference.MarkValuePackedShown(slot.Kind.PackType);
         PopBundlePreference.IsPopInBooster = true;
         return true;
