@@ -102,7 +102,8 @@ public sealed class DamageTrial
     private static byte[] Apply(Damage damage, byte[] sound) => damage switch
     {
         Damage.Emptied => [],
-        Damage.CutInHalf => sound[..(sound.Length / 2)],
+        // Not right in the middle, where two records of one size meet: what is left there would look whole.
+        Damage.CutInHalf => sound[..((sound.Length - 1) / 2)],
         _ => Noise.Of(sound.Length),
     };
 
