@@ -1,6 +1,4 @@
 using System.Reflection;
-using Vantrel.Foundation.Permissions;
-using Vantrel.Foundation.Registry;
 
 namespace Vantrel.Foundation;
 
@@ -11,4 +9,11 @@ public static class AutoRegistry
 
     private static void Add<T>(Action<T> setUp) where T : new() =>
         Startup.Add(typeof(T).GetCustomAttribute<RegistryTypeAttribute>()!.LoadType, () => setUp(new T()));
+}
+
+/// <summary>Names the start-up phase in which <see cref="AutoRegistry"/> sets a class up.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class RegistryTypeAttribute(Phase loadType) : Attribute
+{
+    public Phase LoadType => loadType;
 }

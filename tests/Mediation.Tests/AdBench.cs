@@ -1,4 +1,4 @@
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;

@@ -4,7 +4,6 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Loaders;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Tracing;
 using static Vantrel.Mediation.Tests.AdBench;
 

@@ -5,7 +5,6 @@ using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Tiers;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Configuration.ConcurrentMode;
 using static Vantrel.Mediation.Configuration.Platform;

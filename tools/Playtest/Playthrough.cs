@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Vantrel.Content;
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game;
 using Vantrel.Game.Connectors;
 using Vantrel.Game.Core;
@@ -11,7 +11,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 
 namespace Vantrel.Playtest;
 

@@ -1,6 +1,6 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
 
 namespace Vantrel.Content.Shop;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
-using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Content.Shop;
 

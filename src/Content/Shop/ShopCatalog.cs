@@ -1,5 +1,4 @@
 using Vantrel.Content.Shop.Tables;
-using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop;

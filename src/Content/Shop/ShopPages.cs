@@ -1,6 +1,7 @@
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Core;
 using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
 
 namespace Vantrel.Content.Shop;

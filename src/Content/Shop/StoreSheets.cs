@@ -1,6 +1,5 @@
 using Vantrel.Framework.Purchasing;
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Framework.Purchasing.TestCards;
 
 namespace Vantrel.Content.Shop;
 

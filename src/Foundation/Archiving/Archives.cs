@@ -1,6 +1,5 @@
 using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Foundation.Archiving.Objects;
-using Vantrel.Foundation.Archiving.Opening;
 
 namespace Vantrel.Foundation.Archiving;
 

@@ -11,20 +11,6 @@ public interface ILogAdapter
     void Log(LogPriority priority, string? tag, string message, string? stackTrace, Thread? thread);
 }
 
-public delegate void LogMessageHandler(LogPriority priority, string tag, string message);
-
-/// <summary>Announces every line that an adapter writes, on the thread that writes it.</summary>
-public sealed class LogHandler
-{
-    private static readonly HostLocal<LogHandler> _instance = new(() => new());
-
-    public static LogHandler Instance => _instance.Value;
-
-    public event LogMessageHandler? LogMessageReceived;
-
-    public void Call(LogPriority priority, string tag, string message) => LogMessageReceived?.Invoke(priority, tag, message);
-}
-
 public delegate bool Filter(LogPriority priority, string? tag);
 
 /// <summary>Writes to the system's log, under a base tag joined with the line's own.</summary>
@@ -88,3 +74,17 @@ public sealed class VirtualLogCat
         _handler.Call(priority, tag, message);
     }
 }
+
+/// <summary>Announces every line that an adapter writes, on the thread that writes it.</summary>
+public sealed class LogHandler
+{
+    private static readonly HostLocal<LogHandler> _instance = new(() => new());
+
+    public static LogHandler Instance => _instance.Value;
+
+    public event LogMessageHandler? LogMessageReceived;
+
+    public void Call(LogPriority priority, string tag, string message) => LogMessageReceived?.Invoke(priority, tag, message);
+}
+
+public delegate void LogMessageHandler(LogPriority priority, string tag, string message);

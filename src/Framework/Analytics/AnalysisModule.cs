@@ -2,6 +2,7 @@ using Vantrel.Framework.Analytics.Sinks;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.Sdks;
+using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -135,4 +136,16 @@ public sealed class AnalysisModule : ModuleBase, IAnalysisModule
 
         public void SetUserProperty(string key, string value) => module.Set(filter, new(key, value));
     }
+}
+
+/// <summary>Knows the kind of network that the machine is on, once the system has reported it.</summary>
+internal sealed class NetworkWatcher
+{
+    private volatile string? _currentNetworkType;
+
+    public void StartWatch() => FirebaseUtil.Sdk.WatchNetwork(OnNetworkChanged);
+
+    private void OnNetworkChanged(string networkDescription) => _currentNetworkType = networkDescription;
+
+    public string? GetNetwork() => _currentNetworkType;
 }

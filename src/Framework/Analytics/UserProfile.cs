@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Vantrel.Foundation.Archiving;
 using Vantrel.Foundation.Archiving.Objects;
-using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
 
@@ -115,6 +114,32 @@ internal sealed record IncidentalProperty
         $"activeDays: {ActiveDays}, lastActiveDays: {LastActiveDays}, firstOpenTime: {FirstOpenTime}, "
         + $"firstInstallVersion: {FirstInstallVersion}, firstInstallVersionCode: {FirstInstallVersionCode}, "
         + $"firstInstallTime: {FirstInstallTime}, lastUpdateTime: {LastUpdateTime}";
+}
+
+/// <summary>Reports the age of the installation as user properties.</summary>
+internal static class IncidentalCoreEventClient
+{
+    public static void StartAnalysis(IAnalysis analysis)
+    {
+        if (UserProfile.Current is not { } profile)
+            return;
+        if (profile.ActiveDays > 0)
+            analysis.SetUserProperty("activedays", $"{profile.ActiveDays}");
+        analysis.SetUserProperty("lib_first_open_timestamp", $"{profile.FirstOpenTime}");
+        HandleInstallDaysProperty(profile, analysis);
+    }
+
+    private static void HandleInstallDaysProperty(IncidentalProperty profile, IAnalysis analysis)
+    {
+        var days = Math.Max(0, Clock.UnixMilliseconds - profile.FirstOpenTime) / TimeSpan.MillisecondsPerDay;
+        analysis.SetUserProperty("installDays", $"{days}");
+    }
+}
+
+/// <summary>Days as analytics counts them: in UTC, whatever the player's time zone.</summary>
+internal static class DateTimes
+{
+    public static long GetNowDays() => (Clock.UtcNow - DateTime.UnixEpoch).Days;
 }
 
 /// <summary>What identifies this build and this machine.</summary>

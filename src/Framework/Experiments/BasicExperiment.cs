@@ -1,5 +1,3 @@
-using Vantrel.Framework.Experiments.Remote;
-
 namespace Vantrel.Framework.Experiments;
 
 public enum ExperimentGroup { Invalidate, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z }
@@ -18,11 +16,6 @@ public interface IExperiment
     int Id { get; }
     GroupSource GroupSource { get; }
 }
-
-/// <summary>What the hook for dynamic experiments is given. It is opaque to the hook.</summary>
-public interface IExperimentHandle;
-
-internal sealed record ExperimentHandleImpl(InitialConfiguration Configuration, IDistributeService Service) : IExperimentHandle;
 
 /// <summary>The stored record of an experiment. A forced group outranks the one that the player was put in.</summary>
 public abstract class BasicExperiment : IExperiment

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Kernel;
-using Vantrel.Framework.Purchasing.Earnings;
 using Vantrel.Framework.Purchasing.Products;
 
 namespace Vantrel.Framework.Purchasing;
@@ -63,7 +62,7 @@ public abstract class PurchasingModule : ModuleBase, IPurchasing, IPurchasingMod
     }
 
     private IPurchasingService ResolveService() =>
-        D.IsInnerDebug && PurchasingSetting.Debug ? new TestCards.DebugService() : GetRuntimeService();
+        D.IsInnerDebug && PurchasingSetting.Debug ? new Billing.DebugService() : GetRuntimeService();
 
     protected abstract IPurchasingService GetRuntimeService();
 

@@ -1,6 +1,5 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
-using Vantrel.Framework.Sdks.Local;
 using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.RemoteConfig;

@@ -1,5 +1,11 @@
 namespace Vantrel.Framework.Utilities;
 
+/// <summary>A place that keeps one value.</summary>
+public interface IProvider<T>
+{
+    T Data { get; set; }
+}
+
 /// <summary>One of the player's preferences, read as whichever kind of provider it is held as.</summary>
 public sealed class PrefsProvider(string key) : IProvider<int>, IProvider<float>, IProvider<bool>, IProvider<string?>
 {

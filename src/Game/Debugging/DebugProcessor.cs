@@ -1,6 +1,7 @@
 using Vantrel.Framework.Experiments;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Debugging.Ball;
 using Vantrel.Game.Debugging.Pages;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Model.Factories;
@@ -10,6 +11,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Debugging;
 

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Debugging.Ball;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 

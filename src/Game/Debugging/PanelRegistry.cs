@@ -1,4 +1,3 @@
-using Vantrel.Game.Debugging.Dumps;
 using Vantrel.Game.Debugging.Pages;
 using Vantrel.Game.Debugging.Windows;
 

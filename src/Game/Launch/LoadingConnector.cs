@@ -146,3 +146,9 @@ public sealed class LoadingConnector : BaseConnector
 
     protected override void OnDestroy() => TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.loading);
 }
+
+public static class Routes
+{
+    /// <summary>The loading scene has a router like every scene, though it pushes nothing.</summary>
+    public static IReadOnlyList<RouteRecord> LoadingRoutes { get; } = ["index", "home"];
+}

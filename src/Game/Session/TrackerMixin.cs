@@ -2,6 +2,7 @@ using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Session;
 

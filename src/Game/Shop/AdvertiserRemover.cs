@@ -3,8 +3,7 @@ using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Utilities;
-using Vantrel.Game.Shop.Offers;
-using Vantrel.Game.Shop.Popups;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;

@@ -7,7 +7,6 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;

@@ -1,7 +1,6 @@
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Framework.Sdks;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;

@@ -45,9 +45,9 @@ public sealed class PropsTrackTool
     public EventParameter GetBoxRemainParam() => ("box_remain", GetBoxRemainCount());
     public EventParameter GetBoxPairNumParam() => ("box_pair_num", BoxPairNum);
     public EventParameter GetUseBoosterParam() => ("use_booster", GetIsUsedBoosterFlg());
-
-    private int GetIsUsedBoosterFlg() => IsUsedBoostUFO || IsUseBoostExtraTime ? 1 : 0;
     public EventParameter GetTimeRemainParam() => ("time_remain", TimeRemain);
     public EventParameter GetPlayedCountsParam(int count) => ("played_counts", count);
     public EventParameter GetAmountParam(int amount) => ("amount", amount);
+
+    private int GetIsUsedBoosterFlg() => IsUsedBoostUFO || IsUseBoostExtraTime ? 1 : 0;
 }

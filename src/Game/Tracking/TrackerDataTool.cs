@@ -1,12 +1,5 @@
 namespace Vantrel.Game.Tracking;
 
-/// <summary>Where the player is. The members' names are sent as they are spelled.</summary>
-public enum TrackerScene
-{
-    defaultScene, appOpen, privacy, loading, tutorial, home, shop, game,
-    ReviveOutOfBox, RetryOutOfBox, ReviveOutOfTime, RetryOutOfTime, gameWin, adsInter, adsReward,
-}
-
 /// <summary>A stack of the places that the player is in, such as an ad over a level. Each place's code adds and removes it.</summary>
 public sealed class TrackerDataTool
 {
@@ -32,4 +25,36 @@ public sealed class TrackerDataTool
     }
 
     public string PrintSceneList() => string.Concat(_scenes.Select(scene => $"{scene}---"));
+}
+
+/// <summary>Where the player is. The members' names are sent as they are spelled.</summary>
+public enum TrackerScene
+{
+    defaultScene, appOpen, privacy, loading, tutorial, home, shop, game,
+    ReviveOutOfBox, RetryOutOfBox, ReviveOutOfTime, RetryOutOfTime, gameWin, adsInter, adsReward,
+}
+
+/// <summary>Reports where the player was on leaving the game, and for how long.</summary>
+public sealed class GameResumeMonitor : Component
+{
+    private DateTime _gameAppPauseTime = Clock.UtcNow;
+
+    protected override void OnCreate() => Node.KeepAcrossScenes();
+
+    protected override void OnFocus(bool focused)
+    {
+        var scene = TrackerDataTool.Instance.GetTopTrackerScene();
+        if (scene == TrackerScene.defaultScene)
+            return;
+        Log.Info($"GameResumeMonitor >>> hasFocus = {focused},TopScene = {scene}");
+        if (focused)
+            Tracker.SendEvent("app_resume", ("scene", scene), ("durationInSec", GetAppPauseDurationSec()));
+        else
+        {
+            _gameAppPauseTime = Clock.UtcNow;
+            Tracker.SendEvent("app_pause", ("scene", scene));
+        }
+    }
+
+    private long GetAppPauseDurationSec() => (long)(Clock.UtcNow - _gameAppPauseTime).TotalSeconds;
 }

@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;
 
@@ -42,6 +41,33 @@ public interface IFullScreenAd : IMediationAd, IFullScreenAdContentEvent;
 
 /// <summary>One loaded banner.</summary>
 public interface IBannerAd : IMediationAd, IBannerAdContentEvent;
+
+/// <summary>Shows and hides one ad.</summary>
+public interface IAdController : IDisposable
+{
+    void Show(string scene);
+
+    void Hide();
+
+    /// <summary>The scene of the latest show.</summary>
+    string? GetImpressionScene();
+}
+
+/// <summary>Decides whether a bid's creative is fetched. Ads of networks that do not bid ignore it.</summary>
+public interface IBiddingAdController
+{
+    bool IsInterceptAdCreativeRequest();
+
+    void NotifyLoadAdCreative(RequestFacebookCreativeReason reason);
+
+    void NotifyNotLoadAdCreative();
+}
+
+/// <summary>Why a bid is told to fetch its creative.</summary>
+public enum RequestFacebookCreativeReason { WinBeforeWaiting, AfterWaiting }
+
+/// <summary>How an ad reached its holder: as the winner of its session, or otherwise.</summary>
+public enum DispatchSource { Unknown, Result }
 
 /// <summary>What any shown ad reports.</summary>
 public interface IAdContentEvent

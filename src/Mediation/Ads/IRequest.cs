@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;
 
@@ -63,27 +62,3 @@ public sealed class GroupResult
 
     public static GroupResult WithFailed(MediationError error) => new(new SimpleErrorClient(error));
 }
-
-/// <summary>Shows and hides one ad.</summary>
-public interface IAdController : IDisposable
-{
-    void Show(string scene);
-
-    void Hide();
-
-    /// <summary>The scene of the latest show.</summary>
-    string? GetImpressionScene();
-}
-
-/// <summary>Decides whether a bid's creative is fetched. Ads of networks that do not bid ignore it.</summary>
-public interface IBiddingAdController
-{
-    bool IsInterceptAdCreativeRequest();
-
-    void NotifyLoadAdCreative(RequestFacebookCreativeReason reason);
-
-    void NotifyNotLoadAdCreative();
-}
-
-/// <summary>Why a bid is told to fetch its creative.</summary>
-public enum RequestFacebookCreativeReason { WinBeforeWaiting, AfterWaiting }

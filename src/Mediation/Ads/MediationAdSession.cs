@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Ads;
 
@@ -36,6 +35,12 @@ public abstract class MediationAdSession : IMediationAdSession
     protected virtual void OnSessionSuccess(IMediationAd winner) => winner.NotifyWin(winner.AdParam.ReqSdkUnitId);
 }
 
+/// <summary>A banner load, which delivers its winner only.</summary>
+public sealed class BannerSession(IControllerLogic logic) : MediationAdSession(logic);
+
+/// <summary>The handle of a full-screen load.</summary>
+public interface IAdPopper;
+
 public interface IFullScreenSession : IMediationAdSession, IAdPopper;
 
 /// <summary>A full-screen load. It passes on every ad as it loads, and marks the winner before it reports.</summary>
@@ -53,8 +58,11 @@ public sealed class FullScreenSession : MediationAdSession, IFullScreenSession
     }
 }
 
-/// <summary>A banner load, which delivers its winner only.</summary>
-public sealed class BannerSession(IControllerLogic logic) : MediationAdSession(logic);
+/// <summary>The handle of a load that was refused.</summary>
+public sealed class EmptyAdPopper : IAdPopper
+{
+    public static readonly EmptyAdPopper Instance = new();
+}
 
 /// <summary>How one load of a placement ended: with the winning ad or with an error.</summary>
 public sealed class SessionResult
@@ -78,13 +86,4 @@ public sealed class SessionResult
     public static SessionResult WithSuccess(IMediationAd result, RequestParameter req) => new(req, result);
 
     public static SessionResult WithFailed(MediationError error, RequestParameter req) => new(req, new SimpleErrorClient(error));
-}
-
-/// <summary>The handle of a full-screen load.</summary>
-public interface IAdPopper;
-
-/// <summary>The handle of a load that was refused.</summary>
-public sealed class EmptyAdPopper : IAdPopper
-{
-    public static readonly EmptyAdPopper Instance = new();
 }

@@ -3,7 +3,6 @@ using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

@@ -1,53 +1,10 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;
 
-/// <summary>Waits for the next load result of a shared unit.</summary>
-public interface ILoadCallback
-{
-    void OnLoadSuccess(IPluginAd pluginAd);
-    void OnLoadFailed(IAdErrorClient error);
-}
-
-public interface IAdLoadEvent
-{
-    event Action<IPluginAd>? OnAdLoadedEvent;
-
-    event Action<IAdErrorClient>? OnAdFailedToLoadEvent;
-}
-
-public interface IAdBiddingEvent
-{
-    event Action<IPluginAd>? OnAdBiddingSuccessEvent;
-
-    event Action<IAdErrorClient>? OnAdBiddingFailureEvent;
-}
-
-public interface IFullScreenCallback : IMediationAdCallback
-{
-    void OnAdFailedToShow(IAdErrorClient error);
-    void OnAdClosed();
-    void OnUserEarnedReward(Reward reward);
-}
-
-public interface IBannerCallback : IMediationAdCallback
-{
-    void OnAdDetailOpened();
-    void OnAdDetailClosed();
-}
-
-/// <summary>Hears what a shown ad does.</summary>
-public interface IMediationAdCallback
-{
-    void OnAdPaid(AdValue adValue, ExtraParams? extraParams);
-    void OnAdImpression();
-    void OnAdClicked();
-}
-
 /// <summary>
 /// The reports about one client's ads, from any thread. A payload is a JSON text from the plug-in, or a ready record from
-/// simulated ads.
+/// simulated ads. The client passes them on: what a shown ad does to its watchers, and the load of a shared unit to whoever waits.
 /// </summary>
 public interface IAdMappingCallback
 {
@@ -65,25 +22,30 @@ public interface IAdMappingCallback
     void OnBannerDetailClosed(string unitId);
 }
 
-/// <summary>Tells a network that its unit has won a load. Losses are never told.</summary>
-public interface IAdNotifier
+/// <summary>Waits for the next load result of a shared unit.</summary>
+public interface ILoadCallback
 {
-    void NotifyWin(string unitId);
+    void OnLoadSuccess(IPluginAd pluginAd);
+    void OnLoadFailed(IAdErrorClient error);
 }
 
-/// <summary>Lists of callbacks by unit id. They are handed out as copies, so a callback may change its own list.</summary>
-public sealed class UnitCallbacks<T>
+/// <summary>Hears what a shown ad does.</summary>
+public interface IMediationAdCallback
 {
-    private readonly Dictionary<string, List<T>> _byUnit = [];
+    void OnAdPaid(AdValue adValue, ExtraParams? extraParams);
+    void OnAdImpression();
+    void OnAdClicked();
+}
 
-    public void Add(string unitId, T callback) => (_byUnit[unitId] = _byUnit.GetValueOrDefault(unitId) ?? []).Add(callback);
+public interface IFullScreenCallback : IMediationAdCallback
+{
+    void OnAdFailedToShow(IAdErrorClient error);
+    void OnAdClosed();
+    void OnUserEarnedReward(Reward reward);
+}
 
-    public void Remove(string unitId, T callback) => _byUnit.GetValueOrDefault(unitId)?.Remove(callback);
-
-    /// <summary>Whether the unit has a list, even one that has become empty.</summary>
-    public bool Knows(string unitId) => _byUnit.ContainsKey(unitId);
-
-    public List<T> Of(string unitId) => [.. _byUnit.GetValueOrDefault(unitId) ?? []];
-
-    public List<T> Take(string unitId) => _byUnit.Remove(unitId, out var callbacks) ? callbacks : [];
+public interface IBannerCallback : IMediationAdCallback
+{
+    void OnAdDetailOpened();
+    void OnAdDetailClosed();
 }

@@ -1,5 +1,4 @@
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Clients;
 

@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Plugin;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Loaders;

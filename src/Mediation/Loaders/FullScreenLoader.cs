@@ -6,7 +6,6 @@ using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Monitoring;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

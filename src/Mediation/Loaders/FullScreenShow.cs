@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Loaders;
 

@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Loaders;
@@ -100,4 +100,12 @@ public sealed class RewardLoader(string placementId, bool autoLoad) : FullScreen
             Fail(new SimpleErrorClient(MediationError.ByCancelWithUser));
         }
     }
+}
+
+/// <summary>Gives up a rewarded trigger that still waits for its ad. Once the ad is being shown it does nothing.</summary>
+public interface ICancelToken
+{
+    bool IsCancelled { get; }
+
+    void Cancel();
 }

@@ -19,3 +19,14 @@ public static class AdMonitorHelper
 
     public static bool UsePrefabAd() => CorvaneMediation.Instance.TestModeOrNot() && AdMonitorMode == AdMonitorMode.PrefabAd;
 }
+
+public enum AdMonitorMode
+{
+    None,
+
+    /// <summary>Simulated ads under the monitor configuration.</summary>
+    PrefabAd,
+
+    /// <summary>The plug-in's ads under the monitor configuration.</summary>
+    NormalAd,
+}

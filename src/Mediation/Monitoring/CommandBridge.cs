@@ -1,6 +1,5 @@
 using System.Web;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Tracing;
 
 namespace Vantrel.Mediation.Monitoring;

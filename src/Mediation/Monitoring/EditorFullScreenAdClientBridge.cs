@@ -1,7 +1,7 @@
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Pages;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Monitoring;
 

@@ -1,7 +1,6 @@
 using System.Text.Json.Serialization;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
-using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 

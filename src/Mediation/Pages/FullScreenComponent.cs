@@ -1,5 +1,5 @@
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Pages;
 

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Facade;
+using Vantrel.Mediation.Monitoring;
 
 namespace Vantrel.Mediation.Persistence;
 

@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Configuration;
+using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Records;
 
@@ -42,12 +43,16 @@ public sealed class AdValue(long value, string? currencyCode)
     public override string ToString() => $"Value: {Value}, CurrencyCode: {CurrencyCode}";
 }
 
-/// <summary>What a loaded ad is worth: what its network reports, or else what is configured.</summary>
-public static class AdValueTransformer
+/// <summary>The extra parameters of a paid report.</summary>
+public sealed class ExtraParams(string jsonExtraParams)
 {
-    public static double Transform(IPluginAd ad, AdParameter adParam) =>
-        ad is IRevenuePluginAd reported ? reported.GetRevenue() : adParam.Medium.ExtraData.AssumedPrice();
-}
+    private readonly JsonMembers _members = new(jsonExtraParams);
 
-/// <summary>How an ad reached its holder: as the winner of its session, or otherwise.</summary>
-public enum DispatchSource { Unknown, Result }
+    public string? PlacementName() => _members.Text("placement_name");
+
+    public int NetworkId() => int.TryParse(_members.Text("network_id"), out var id) ? id : -1;
+
+    public string? NetworkName() => _members.Text("network_name");
+
+    public string? NetworkPlacement() => _members.Text("network_placement");
+}

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Runtime;
@@ -47,6 +48,12 @@ public sealed class BannerRequestParameter(string? scene, string placementId) : 
 {
     public ADPosition Position { get; set; }
     public ADSize Size { get; set; } = ADSize.Banner;
+}
+
+/// <summary>A caller's own parameters, which travel with a shown ad to the network and the analytics.</summary>
+public sealed record ExtraLocalParams(string? CurrentLid)
+{
+    public static void AttachAd(IMediationAd? ad, ExtraLocalParams? extraLocalParams) => ad?.ReqParam.ExtraLocalParams = extraLocalParams;
 }
 
 /// <summary>Makes the key that ties together one load's trace lines, events and stored rows.</summary>

@@ -1,3 +1,4 @@
+using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
@@ -92,4 +93,11 @@ public sealed class RevenuePluginAd : IRevenuePluginAd
     }
 
     public override string ToString() => $"id: {Id}, revenue: {_revenue}";
+}
+
+/// <summary>What a loaded ad is worth: what its network reports, or else what is configured.</summary>
+public static class AdValueTransformer
+{
+    public static double Transform(IPluginAd ad, AdParameter adParam) =>
+        ad is IRevenuePluginAd reported ? reported.GetRevenue() : adParam.Medium.ExtraData.AssumedPrice();
 }

@@ -3,7 +3,6 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Consent;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using Vantrel.Mediation.Tracing;
 
@@ -134,4 +133,14 @@ public sealed class AnalyticsEventHandler : IEventHandler
             throw new NotSupportedException($"The style [{style}] is not support.");
         AnalysisModule.SendEvent($"{format}_ad_{action}", parameters.AddBuild());
     }
+}
+
+/// <summary>When a format was last requested, triggered and seen, in milliseconds since 1970; 0 means never.</summary>
+internal sealed class AdLastActionTime
+{
+    public long LastReqTime { get; set; }
+
+    public long LastTriggerTime { get; set; }
+
+    public long LastImpTime { get; set; }
 }

@@ -3,7 +3,6 @@ using Vantrel.Foundation.Logging;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Tracing;
 

@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Facade;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 
 namespace Vantrel.Mediation.Tracing;
 

@@ -1,4 +1,4 @@
-using Vantrel.Game.Debugging.Lists;
+using Vantrel.Game.Debugging.Pages;
 
 namespace Vantrel.Game.Tests.Tools;
 

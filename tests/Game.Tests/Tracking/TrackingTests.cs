@@ -2,11 +2,11 @@ using Vantrel.Content;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Panels;
 using Vantrel.Framework.Privacy;
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
-using Vantrel.Game.Tracking.Authored;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Tests.Tracking;
 

@@ -4,7 +4,7 @@ using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Play.Tests.Events;
 using Vantrel.Playtest;

@@ -1,6 +1,6 @@
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Session;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;

@@ -3,7 +3,7 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.LevelStart;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;

@@ -7,7 +7,7 @@ using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
-using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Levels;

@@ -1,4 +1,4 @@
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Model.Entities;

@@ -1,5 +1,5 @@
 using Vantrel.Framework.Panels;
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Play.Tests.Home;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;

@@ -1,6 +1,6 @@
 using Vantrel.Foundation.Logging.Watching;
 using Vantrel.Framework.Panels;
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Game.Tracking;
 using Vantrel.Playtest;
 

@@ -9,8 +9,6 @@ using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
-using Vantrel.Game.Shop.Offers;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 

@@ -1,5 +1,4 @@
 using Vantrel.Framework.Purchasing.Billing;
-using Vantrel.Framework.Purchasing.TestCards;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Launch.Tasks;

@@ -8,7 +8,6 @@ using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
 

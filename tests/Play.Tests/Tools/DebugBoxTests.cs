@@ -3,7 +3,6 @@ using Vantrel.Game.Debugging;
 using Vantrel.Game.Debugging.Logs;
 using Vantrel.Game.Debugging.Windows;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Plugin.House;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Vantrel.Foundation.Dispatch;
-using Vantrel.Foundation.Dispatch.Routines;
 using Vantrel.Foundation.Logging;
 using Vantrel.Foundation.Logging.Watching;
 

@@ -3,7 +3,6 @@ using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
 using Vantrel.Framework.RemoteConfig;
 using Vantrel.Framework.Sdks;
-using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Services.Tests.Modules;
 

@@ -1,7 +1,6 @@
 using Vantrel.Framework.Experiments;
 using Vantrel.Framework.Experiments.Local;
 using Vantrel.Framework.Sdks;
-using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Services.Tests.Modules;
 

@@ -2,7 +2,7 @@ using Vantrel.Framework.Analytics;
 using Vantrel.Framework.CoreEvents;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.RemoteConfig;
-using Vantrel.Framework.Sdks.Local;
+using Vantrel.Framework.Sdks;
 using Vantrel.Framework.UserValue;
 
 namespace Vantrel.Services.Tests.Modules;

@@ -1,4 +1,3 @@
-using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Shop.Tables;

@@ -1,6 +1,6 @@
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Screens.Lives;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Views.Home;
 

@@ -4,7 +4,7 @@ using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session.Flights;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Views.InLevel;
 

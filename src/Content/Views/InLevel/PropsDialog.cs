@@ -2,7 +2,7 @@ using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Playing;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 
 namespace Vantrel.Content.Views.InLevel;
 

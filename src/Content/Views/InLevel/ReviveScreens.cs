@@ -1,8 +1,9 @@
 using Vantrel.Content.Configuration;
 using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Logic;
+using Vantrel.Game.Screens.Leaving;
 using Vantrel.Game.Screens.Losing;
-using Vantrel.Game.Shop;
+using Vantrel.Game.Shop.Catalogue;
 using static Vantrel.Content.Views.InLevel.LossTipsLook;
 
 namespace Vantrel.Content.Views.InLevel;

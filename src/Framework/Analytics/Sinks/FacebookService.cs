@@ -1,7 +1,6 @@
 using System.Web;
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Sdks;
-using Vantrel.Framework.Sdks.Local;
 
 namespace Vantrel.Framework.Analytics.Sinks;
 

@@ -7,7 +7,6 @@ using Vantrel.Framework.Sdks;
 
 namespace Vantrel.Framework.Experiments.Remote;
 
-/// <summary>Puts players into groups of local experiments, as a remote list says.</summary>
 internal interface IDistributeService
 {
     /// <summary>Stores the list that has just been fetched.</summary>

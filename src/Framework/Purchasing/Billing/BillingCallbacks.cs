@@ -3,11 +3,20 @@ using Vantrel.Framework.Purchasing.Products;
 namespace Vantrel.Framework.Purchasing.Billing;
 
 /// <summary>
-/// What all answers of the plug-in share. The code is meant to be an <see cref="Products.ErrorCode"/>, but may be any number.
+/// The billing plug-in answers each of its operations through a callback. Here each one stands with the processor through which the
+/// service hears of the answer, and with the class that turns it into a task. What they all share is the failure: its code is meant to
+/// be an <see cref="Products.ErrorCode"/>, but may be any number.
 /// </summary>
 public interface IBillingCallback
 {
     void OnFailed(int code, string message);
+}
+
+/// <summary>Hears of an answer before whoever awaits it. Every step may be left out.</summary>
+internal interface IBillingProcessor
+{
+    void OnSucceed() { }
+    void OnFailed() { }
 }
 
 /// <summary>Turns the plug-in's answer into a task that completes once, on the main thread.</summary>
@@ -37,6 +46,11 @@ public interface IConnectionCallback : IBillingCallback
     void OnDisconnected();
 }
 
+internal interface IConnectionProcessor : IBillingProcessor
+{
+    void OnDisconnected() { }
+}
+
 internal sealed class ConnectionCallback(IConnectionProcessor processor) : BillingCallback<Connection>, IConnectionCallback
 {
     public void OnSucceed() => Answer(processor.OnSucceed, new(true));
@@ -52,6 +66,11 @@ public interface IQuerySkuDetailCallback : IBillingCallback
     void OnSucceed();
 }
 
+internal interface IQuerySkuDetailProcessor : IBillingProcessor
+{
+    void OnLoadData(SkuDetails details);
+}
+
 internal sealed class QuerySkuDetailCallback(IQuerySkuDetailProcessor processor) : BillingCallback<QueryResult>, IQuerySkuDetailCallback
 {
     public void OnLoadData(SkuDetails details) => processor.OnLoadData(details);
@@ -65,6 +84,11 @@ public interface IPurchaseCallback : IBillingCallback
 {
     void OnSucceed(string token, string orderId);
     void OnCanceled();
+}
+
+internal interface IPaymentProcessor : IBillingProcessor
+{
+    void OnCanceled() { }
 }
 
 internal sealed class PurchaseCallback(IPaymentProcessor processor) : BillingCallback<Transaction>, IPurchaseCallback
@@ -85,6 +109,8 @@ public interface IAcknowledgeCallback : IBillingCallback
     void OnSucceed();
 }
 
+internal interface IAcknowledgeProcessor : IBillingProcessor;
+
 internal sealed class AcknowledgeCallback(IAcknowledgeProcessor processor) : BillingCallback<AcknowledgeResult>, IAcknowledgeCallback
 {
     public void OnSucceed() => Answer(processor.OnSucceed, new(true));
@@ -96,6 +122,11 @@ public interface IQueryPurchaseCallback : IBillingCallback
 {
     void OnDataLoad(GooglePurchase purchase);
     void OnSucceed(string skuType);
+}
+
+internal interface IQueryPurchaseProcessor : IBillingProcessor
+{
+    void OnDataLoad(GooglePurchase purchase) { }
 }
 
 internal sealed class QueryPurchaseCallback(IQueryPurchaseProcessor processor) : BillingCallback<QueryResult>, IQueryPurchaseCallback

@@ -26,35 +26,6 @@ public sealed record SkuDetails(
 
 public sealed record GooglePurchase(string Token, string OrderId, bool IsAcknowledged = false);
 
-/// <summary>Where the service hears of the plug-in's answers, before whoever awaits them. Every step may be left out.</summary>
-internal interface IBillingProcessor
-{
-    void OnSucceed() { }
-    void OnFailed() { }
-}
-
-internal interface IConnectionProcessor : IBillingProcessor
-{
-    void OnDisconnected() { }
-}
-
-internal interface IQuerySkuDetailProcessor : IBillingProcessor
-{
-    void OnLoadData(SkuDetails details);
-}
-
-internal interface IPaymentProcessor : IBillingProcessor
-{
-    void OnCanceled() { }
-}
-
-internal interface IAcknowledgeProcessor : IBillingProcessor;
-
-internal interface IQueryPurchaseProcessor : IBillingProcessor
-{
-    void OnDataLoad(GooglePurchase purchase) { }
-}
-
 public static class SkuType
 {
     public const string InApp = "inapp";

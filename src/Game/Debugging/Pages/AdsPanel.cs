@@ -3,7 +3,6 @@ using Vantrel.Game.Debugging.Windows;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Monitoring;
-using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Plugin.House;
 
 namespace Vantrel.Game.Debugging.Pages;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Vantrel.Game.Debugging.Lists;
 using Vantrel.Game.Debugging.Logs;
 using Vantrel.Game.Debugging.Windows;
 using LogEntry = Vantrel.Game.Debugging.Logs.LogEntry;

@@ -117,3 +117,12 @@ public sealed class ExperimentPanel : IDebugPanel
 
     private sealed record ExperimentModel(BasicExperiment Experiment);
 }
+
+/// <summary>Lets the experiment client open its debug page. It is an extension because the framework does not know the debug box.</summary>
+public static class ExperimentClientExtensions
+{
+    extension(ExperimentClient)
+    {
+        public static void OpenExperimentsPanel() => DebugBox.OpenPanel<ExperimentPanel>();
+    }
+}

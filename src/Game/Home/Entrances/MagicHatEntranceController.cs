@@ -5,7 +5,7 @@ using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Session;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 
 namespace Vantrel.Game.Home.Entrances;
 

@@ -11,8 +11,9 @@ using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Launch.Tasks;
 

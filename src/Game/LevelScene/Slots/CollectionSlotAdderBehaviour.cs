@@ -14,6 +14,7 @@ using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session;
 using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.LevelScene.Slots;
 

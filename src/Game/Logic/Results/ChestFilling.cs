@@ -3,6 +3,7 @@ using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Logic.Results;
 

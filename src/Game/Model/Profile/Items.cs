@@ -1,5 +1,5 @@
 using Vantrel.Game.Core;
-using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 using static Vantrel.Game.Core.State.ItemNames;
 
 namespace Vantrel.Game.Model.Profile;

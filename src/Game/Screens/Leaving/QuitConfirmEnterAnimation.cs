@@ -22,3 +22,11 @@ public class QuitConfirmEnterAnimation : AnimationFactory
 
     public Tween DoDarkCloudsFadeIn() => DarkClouds.FadeTo(1, 0.3f).From(0);
 }
+
+/// <summary>The storm's entrance, after which the ad button begins to shake.</summary>
+public sealed class GameOverEnterAnimation : QuitConfirmEnterAnimation
+{
+    public required TimelinePlayer PlayableDirector { get; set; }
+
+    public override Sequence Create() => base.Create().AppendCallback(PlayableDirector.Play);
+}

@@ -12,8 +12,9 @@ using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Screens.LevelStart;
 

@@ -13,8 +13,7 @@ using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Offers;
-using Vantrel.Game.Shop.Popups;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;

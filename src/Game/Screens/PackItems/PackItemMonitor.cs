@@ -41,3 +41,52 @@ public sealed class PackItemMonitor : Component
         Channel.Dispose();
     }
 }
+
+/// <summary>Finds which item images would be seen.</summary>
+public sealed class ItemActiveCalculator(Image[] items)
+{
+    private const float FaintestAlpha = 0.1f;
+
+    public bool[] Result { get; } = new bool[items.Length];
+
+    public void Calculate()
+    {
+        for (var index = 0; index < items.Length; index++)
+            Result[index] = items[index].Node.ActiveInHierarchy && items[index].Alpha > FaintestAlpha;
+    }
+}
+
+/// <summary>Measures where in the view each item image is, and how large.</summary>
+public sealed class ItemTransformCalculator(Image[] items, Canvas rootCanvas)
+{
+    private readonly Camera _worldCamera =
+        rootCanvas.Camera ?? throw new ArgumentNullException("worldCamera", "rootCanvas.worldCamera is null");
+
+    public PackItemTransform[] TransformsResult { get; } = new PackItemTransform[items.Length];
+
+    public void Calculate()
+    {
+        for (var index = 0; index < items.Length; index++)
+        {
+            var node = items[index].Node;
+            TransformsResult[index] = new(_worldCamera.ToViewport(node.Position), node.LocalScale with { Z = node.LocalScale.X });
+        }
+    }
+}
+
+/// <summary>Holds one render texture at a time.</summary>
+public sealed class RenderTextureBuilder(int width, int height) : IDisposable
+{
+    public int Width => width;
+
+    public int Height => height;
+
+    public RenderTexture? Temporary { get; private set; }
+
+    public RenderTexture Create() => Temporary = new(width, height);
+
+    /// <summary>The graphics device forgets a texture by itself once nothing draws it.</summary>
+    public void ReleaseTemporary() => Temporary = null;
+
+    public void Dispose() => ReleaseTemporary();
+}

@@ -1,25 +1,5 @@
 namespace Vantrel.Game.Screens.PackItems;
 
-/// <summary>Holds one render texture at a time.</summary>
-public sealed class RenderTextureBuilder(int width, int height) : IDisposable
-{
-    public int Width => width;
-
-    public int Height => height;
-
-    public RenderTexture? Temporary { get; private set; }
-
-    public RenderTexture Create() => Temporary = new(width, height);
-
-    /// <summary>The graphics device forgets a texture by itself once nothing draws it.</summary>
-    public void ReleaseTemporary() => Temporary = null;
-
-    public void Dispose() => ReleaseTemporary();
-}
-
-/// <summary>The address of an item texture, and the grid to cut it by.</summary>
-public sealed record FillPackItemResponse(string Uri, int SplitRows, int SplitColumns);
-
 /// <summary>Cuts what a camera has drawn into a grid of sprites.</summary>
 public sealed class TextureSplitter
 {
@@ -48,3 +28,6 @@ public sealed record RectSampler(Texture Texture, int Width, int Height)
     public TextureSprite Sample(int column, int row) =>
         new(Texture, new Area(column * Width, Texture.Height - (row + 1) * Height, (column + 1) * Width, Texture.Height - row * Height));
 }
+
+/// <summary>The address of an item texture, and the grid to cut it by.</summary>
+public sealed record FillPackItemResponse(string Uri, int SplitRows, int SplitColumns);

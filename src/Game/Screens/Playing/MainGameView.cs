@@ -13,7 +13,6 @@ using Vantrel.Game.Session;
 using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;

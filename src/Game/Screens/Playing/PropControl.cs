@@ -9,6 +9,7 @@ using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.Session;
 using Vantrel.Game.Session.Flights;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Screens.Playing;
 

@@ -11,6 +11,7 @@ using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Screens.Playing;
 

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Playing;

@@ -1,7 +1,6 @@
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Cards;

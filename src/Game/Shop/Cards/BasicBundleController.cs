@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Cards;
 

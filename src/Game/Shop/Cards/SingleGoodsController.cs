@@ -1,5 +1,4 @@
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Cards;
 

@@ -1,5 +1,3 @@
-using Vantrel.Game.Shop.Offers;
-
 namespace Vantrel.Game.Shop.Catalogue;
 
 public enum BundleCategory

@@ -1,5 +1,4 @@
 using Vantrel.Game.Core.State;
-using Vantrel.Game.Shop.Offers;
 
 namespace Vantrel.Game.Shop.Catalogue;
 

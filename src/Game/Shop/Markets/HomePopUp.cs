@@ -1,6 +1,4 @@
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Markets;

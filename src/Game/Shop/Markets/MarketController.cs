@@ -3,7 +3,6 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
-using Vantrel.Game.Shop.Offers;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop.Markets;

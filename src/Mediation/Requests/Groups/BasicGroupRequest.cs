@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Groups;

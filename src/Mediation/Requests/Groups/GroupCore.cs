@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Groups;
 
@@ -61,10 +60,4 @@ public static class GroupCore
         public double GetAdValue(PlatformMedium medium) =>
             medium.Key == target.AdParam.Medium.Key ? target.GetValue() : medium.ExtraData.ECpm;
     }
-}
-
-/// <summary>The pauses that spread a load's work over several frames.</summary>
-public static class TaskIntervalConfiguration
-{
-    public static Task Interval4ParallaxRequest() => MediationWaits.WaitForFrames(1);
 }

@@ -1,6 +1,5 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Groups;
@@ -39,29 +38,5 @@ public sealed class SerialRequest(IControllerLogic controllerLogic, IReadOnlyLis
         _targetSequence = targetSequence;
         if (_currentSequence >= targetSequence)
             Stop();
-    }
-}
-
-/// <summary>The parallel group: starts its sources a frame apart, waits for all of them and takes the best ad.</summary>
-public class ParallaxRequest(IControllerLogic controllerLogic, IReadOnlyList<AdParameter> requests, CancelToken? tokenSource)
-    : BasicGroupRequest(controllerLogic, requests, tokenSource)
-{
-    protected override async Task<GroupResult> StartGroupRequest()
-    {
-        var loaded = new List<IMediationAd>();
-        var running = new Latch(Requests.Count);
-        foreach (var source in Requests)
-        {
-            var request = ToRequest(source);
-            request.OnAdLoadedEvent += loaded.Add;
-            request.OnCompletedEvent += running.Arrive;
-            await TaskIntervalConfiguration.Interval4ParallaxRequest();
-            request.Start();
-        }
-
-        await running.Wait();
-        return AdFinder.FindBestAd(loaded) is { } best
-            ? GroupResult.WithSuccess(best)
-            : GroupResult.WithFailed(IsCanceled ? MediationError.ByStopLoadInvalidated : MediationError.ByAllPlatformFailed);
     }
 }

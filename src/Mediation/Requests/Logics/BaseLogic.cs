@@ -5,7 +5,6 @@ using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Reporting;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Logics;

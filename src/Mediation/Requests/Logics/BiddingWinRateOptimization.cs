@@ -2,7 +2,6 @@ using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Logics;
@@ -104,4 +103,24 @@ public sealed class BiddingWinRateOptimization : ILogicExt
     // A rival that is still loading is expected to bring its configured price, and Applovin at least the floor price.
     private double Promise(AdParameter rival) =>
         rival.Platform == Platform.Applovin ? Math.Max(rival.ECpm, _reqParam.FloorPrice) : rival.ECpm;
+}
+
+/// <summary>One successful bid. It is told once whether to fetch its creative, and that is final.</summary>
+internal sealed class BiddingAdDelegate(IMediationAd mediationAd)
+{
+    public IMediationAd MediationAd => mediationAd;
+
+    public bool IsNotified { get; private set; }
+
+    public void TryNotifyLoadAdCreative(RequestFacebookCreativeReason reason) => TellOnce(() => mediationAd.NotifyLoadAdCreative(reason));
+
+    public void TryNotifyNotLoadAdCreative() => TellOnce(mediationAd.NotifyNotLoadAdCreative);
+
+    private void TellOnce(Action tell)
+    {
+        if (IsNotified)
+            return;
+        IsNotified = true;
+        tell();
+    }
 }

@@ -1,6 +1,6 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
-using Vantrel.Mediation.Results;
+using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Requests.Logics;
 

@@ -50,3 +50,10 @@ public sealed class BannerRequestTransformer(BannerRequestParameter reqParam) : 
         };
     }
 }
+
+/// <summary>Stands for a source whose network has no client for the format, and fails at once.</summary>
+public sealed class EmptyRequest(RequestParameter req, AdParameter adp, CancelToken? tokenSource)
+    : BaseRequest(null, req, adp, tokenSource)
+{
+    protected override void RequestImpl() => OnFailed(SimpleErrorClient.Local($"{ReqParam.Style} {AdParam.Platform} is not support."));
+}

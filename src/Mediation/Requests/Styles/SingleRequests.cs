@@ -1,7 +1,6 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Clients;
 using Vantrel.Mediation.Records;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Styles;

@@ -3,7 +3,6 @@ using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Persistence;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 
 namespace Vantrel.Mediation.Requests.Tiers;

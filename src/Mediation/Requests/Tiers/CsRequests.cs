@@ -2,7 +2,6 @@ using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Requests.Groups;
-using Vantrel.Mediation.Results;
 using Vantrel.Mediation.Runtime;
 using static Vantrel.Mediation.Records.MaxAdImpressionType4CsMax;
 

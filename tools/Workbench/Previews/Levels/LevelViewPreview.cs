@@ -5,7 +5,7 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Launch.Tasks;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Offers;
+using Vantrel.Game.Shop.Markets;
 using Vantrel.Workbench.Pictures;
 
 namespace Vantrel.Workbench.Previews.Levels;

@@ -1,7 +1,6 @@
 using Vantrel.Desktop.DebugPages;
 using Vantrel.Game.Debugging;
 using Vantrel.Game.Debugging.Ball;
-using Vantrel.Game.Debugging.Dumps;
 using Vantrel.Game.Debugging.Logs;
 using Vantrel.Game.Debugging.Pages;
 using Vantrel.Workbench.Pictures;

@@ -1,7 +1,7 @@
 using Vantrel.Content.Views.Events;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Events.Race.Entrance;
+using Vantrel.Game.Events.Race;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entrances;
 

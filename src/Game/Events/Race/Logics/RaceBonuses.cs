@@ -6,6 +6,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Events.Race.Logics;
 

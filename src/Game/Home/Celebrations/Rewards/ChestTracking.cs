@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Home.Celebrations.Rewards;
 

@@ -1,8 +1,0 @@
-namespace Vantrel.Game.Tracking;
-
-/// <summary>Where gold or props were obtained or spent. The members' names are sent as they are spelled.</summary>
-public enum SceneForGetPropsAndGold
-{
-    iapCoin, iapBundle, piggyBank, chestStar, chestLevel, chestStarDouble, chestLevelDouble, magicRace, magicRaceDouble, ad,
-    gold, shopFree, revive, lifeReplenish, buyGoldBundle, buyHint, buyShuffle, buyBoxAdder, buyBoosterUFO, buyBoosterExtraTime,
-}
