@@ -41,7 +41,9 @@ public interface IPermissionCallback
     void OnDenied(bool neverRemind);
 }
 
-/// <summary>Carries the answer to a permission request, from any thread, back to the context that asked.</summary>
+/// <summary>
+/// Carries the answer to a permission request, from any thread, back to the context that asked. Nothing in the game uses it.
+/// </summary>
 public sealed class RequestPermissionCallback : IPermissionCallback
 {
     public CallbackOperation<PermissionResult> Awaitable { get; } = new(syncContext: true);

@@ -2,7 +2,9 @@ using R3;
 
 namespace Vantrel.Engine.Reactive;
 
-/// <summary>A stream that keeps the last value published while nobody listened, for its first subscriber alone.</summary>
+/// <summary>
+/// A stream that keeps the last value published while nobody listened, for its first subscriber alone. Nothing in the game uses it.
+/// </summary>
 public sealed class Mailbox<T> : Source<T>
 {
     private (bool IsThere, T Value) _kept;

@@ -10,7 +10,7 @@ public interface ISqliteArchive : IArchive
     SQLiteAsyncConnection OpenAsyncConnection();
 }
 
-/// <summary>The database kind has no load step and no guard copy: SQLite keeps its own journal.</summary>
+/// <summary>The database kind has no load step and no guard copy: SQLite keeps its own journal. Nothing in the game uses it.</summary>
 internal sealed class SqliteArchiveImpl(string name) : Archive("SQLite3", name + ".db"), ISqliteArchive
 {
     public SQLiteConnection OpenConnection() => new(FilePath);

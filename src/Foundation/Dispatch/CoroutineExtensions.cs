@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantrel.Foundation.Dispatch;
 
-/// <summary>Makes routines awaitable from any thread. They run on the main thread.</summary>
+/// <summary>Makes routines awaitable from any thread. They run on the main thread. Nothing in the game uses it.</summary>
 public static class CoroutineExtensions
 {
     /// <summary>Completes with what the routine yielded last.</summary>
@@ -24,7 +24,7 @@ public static class CoroutineExtensions
     }
 }
 
-/// <summary>Routines of two steps: wait for something, then complete its awaiter.</summary>
+/// <summary>Routines of two steps: wait for something, then complete its awaiter. Nothing in the game uses it.</summary>
 internal static class Instructions
 {
     public static IEnumerator FromCoroutine(CoroutineAwaiter awaiter, object? instruction)
@@ -50,7 +50,7 @@ internal static class Instructions
     }
 }
 
-/// <summary>Awaits a routine. It keeps one continuation only, which runs on the main thread.</summary>
+/// <summary>Awaits a routine. It keeps one continuation only, which runs on the main thread. Nothing in the game uses it.</summary>
 public sealed class CoroutineAwaiter() : Operation(MainThread.Context)
 {
     private protected override bool KeepsOnlyLastContinuation => true;
@@ -62,7 +62,7 @@ public sealed class CoroutineAwaiter() : Operation(MainThread.Context)
     public void NotifyCompleted(Exception? exception = null) => Complete(exception);
 }
 
-/// <summary>A <see cref="CoroutineAwaiter"/> with a result.</summary>
+/// <summary>A <see cref="CoroutineAwaiter"/> with a result. Nothing in the game uses it.</summary>
 public sealed class CoroutineAwaiter<T>() : CallbackOperation<T>(MainThread.Context)
 {
     private protected override bool KeepsOnlyLastContinuation => true;

@@ -3,7 +3,9 @@ using System.Runtime.ExceptionServices;
 
 namespace Vantrel.Foundation.Dispatch;
 
-/// <summary>Something awaitable that another party completes. Its continuations run once, in order of registration.</summary>
+/// <summary>
+/// Something awaitable that another party completes. Its continuations run once, in order of registration. Nothing in the game uses it.
+/// </summary>
 /// <param name="home">The context on which it completes; without one it completes on the thread that says so.</param>
 public abstract class Operation(SynchronizationContext? home) : INotifyCompletion
 {
@@ -74,7 +76,7 @@ public abstract class Operation(SynchronizationContext? home) : INotifyCompletio
     }
 }
 
-/// <summary>An operation without a result.</summary>
+/// <summary>An operation without a result. Nothing in the game uses it.</summary>
 /// <param name="syncContext">Whether it completes on the context of the thread that made it.</param>
 public class SyncContextAwaiter(bool syncContext) : Operation(syncContext ? SynchronizationContext.Current : null)
 {
@@ -85,13 +87,13 @@ public class SyncContextAwaiter(bool syncContext) : Operation(syncContext ? Sync
     public void NotifyCompleted(Exception? exception = null) => Complete(exception);
 }
 
-/// <summary>An operation that one callback completes.</summary>
+/// <summary>An operation that one callback completes. Nothing in the game uses it.</summary>
 public sealed class CallbackOperation(bool syncContext = true) : SyncContextAwaiter(syncContext)
 {
     public void Callback() => NotifyCompleted();
 }
 
-/// <summary>An operation that one callback completes with a result.</summary>
+/// <summary>An operation that one callback completes with a result. Nothing in the game uses it.</summary>
 public class CallbackOperation<T> : Operation
 {
     private T _result = default!;
@@ -111,7 +113,9 @@ public class CallbackOperation<T> : Operation
     public void NotifyCompleted(T result, Exception? exception = null) => Complete(exception, () => _result = result);
 }
 
-/// <summary>An operation that is complete after a number of arrivals; with a count of 0, from the start.</summary>
+/// <summary>
+/// An operation that is complete after a number of arrivals; with a count of 0, from the start. Nothing in the game uses it.
+/// </summary>
 public sealed class CountOperation(int initCount, bool requireThreadSafe = true, bool syncContext = true) : SyncContextAwaiter(syncContext)
 {
     private int _arrivals;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vantrel.Foundation.Dispatch;
 
-/// <summary>The way back to the main thread, for code that plug-ins and pool tasks call.</summary>
+/// <summary>The way back to the main thread, for code that plug-ins and pool tasks call. Nothing in the game uses it.</summary>
 public static class OrrinSyncContext
 {
     public static SynchronizationContext Context => MainThread.Context;
@@ -17,7 +17,7 @@ public static class OrrinSyncContext
     public static void CheckOrrinContext() => MainThread.Check();
 }
 
-/// <summary>Continues its awaiter on a context: at once when already there, else by a post.</summary>
+/// <summary>Continues its awaiter on a context: at once when already there, else by a post. Nothing in the game uses it.</summary>
 public readonly struct OrrinContextAwaiter(SynchronizationContext context) : INotifyCompletion
 {
     public bool IsCompleted => SynchronizationContext.Current == context;

@@ -1,6 +1,8 @@
 namespace Vantrel.Foundation.Dispatch;
 
-/// <summary>A component of which there is one. It is made at first use, on a node that outlives every scene.</summary>
+/// <summary>
+/// A component of which there is one. It is made at first use, on a node that outlives every scene. Nothing in the game uses it.
+/// </summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
 {
     private static readonly HostLocal<T?> _instance = new(() => null);

@@ -32,7 +32,9 @@ public sealed record RevenueEvent(string EventToken, double Value, string Curren
     public override string ToString() => $"EventToken: {EventToken}, Value: {Value}, Currency: {Currency}";
 }
 
-/// <summary>A real with a fixed number of decimals. It is sent as text, so that a sum of money keeps exactly those.</summary>
+/// <summary>
+/// A real with a fixed number of decimals. It is sent as text, so that a sum of money keeps exactly those. Nothing in the game uses it.
+/// </summary>
 public readonly struct FormatDecimal(float value, int decimalCount)
 {
     public override string ToString() => value.ToString($"f{decimalCount}", CultureInfo.InvariantCulture);

@@ -12,7 +12,6 @@ using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Game.Connectors;
 

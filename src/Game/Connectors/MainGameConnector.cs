@@ -175,7 +175,7 @@ public sealed class MainGameConnector : PlayConnector
         return usage;
     }
 
-    /// <summary>Passes a click on to the logics, unless a control of the interface has taken it.</summary>
+    /// <summary>Passes a click on to the logics, unless a control of the interface has taken it. Nothing in the game uses it.</summary>
     public void ClickActionOnPerformed()
     {
         if (Selection.Current is { } control)
@@ -199,6 +199,7 @@ public sealed class MainGameConnector : PlayConnector
         await GameStartAsync(isFromFail ? StartAfterFail : NormalStart);
     }
 
+    /// <summary>Goes on to another level without leaving the scene. Nothing in the game uses it.</summary>
     private async Task LevelNext()
     {
         DisposeCurrentGame();

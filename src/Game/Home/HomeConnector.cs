@@ -18,7 +18,6 @@ using Vantrel.Game.Screens.LevelStart;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
-using Vantrel.Game.Shop.Popups;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Home;

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Home;
 
 /// <summary>
 /// The scope of the scene in which the home screen is looked at alone. It registers the flows itself and replaces
-/// one of the game's registrations, so it must never be opened in a running game.
+/// one of the game's registrations, so it must never be opened in a running game. Nothing in the game uses it.
 /// </summary>
 public sealed class HomeUISceneDependencyManager : DependencyScope
 {

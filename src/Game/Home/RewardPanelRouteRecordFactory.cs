@@ -10,7 +10,10 @@ using static Vantrel.Game.Model.Profile.Items;
 
 namespace Vantrel.Game.Home;
 
-/// <summary>Makes the route of the reward panel, whose guard draws a chest's rewards and binds the three steps that grant them.</summary>
+/// <summary>
+/// Makes the route of the reward panel, whose guard draws a chest's rewards and binds the three steps that grant them.
+/// Nothing in the game opens that panel.
+/// </summary>
 public sealed class RewardPanelRouteRecordFactory(IStorable<Player> playerStorage, ScriptableCommand bonusRewardsCommand) : IDisposable
 {
     private const int MostProps = 2;

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.LevelScene;
 
-/// <summary>Dims the screen around the nodes that it has lifted onto the highlight layer.</summary>
+/// <summary>Dims the screen around the nodes that it has lifted onto the highlight layer. Nothing in the game uses it.</summary>
 public sealed class HighLightEffect : Component
 {
     private const float Dimming = 0.5f;

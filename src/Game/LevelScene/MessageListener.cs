@@ -13,7 +13,7 @@ public abstract class MessageListener<TMessage> : Controller
     protected abstract void OnMessage(TMessage message);
 }
 
-/// <summary>Tells the scene that the play is lost.</summary>
+/// <summary>Tells the scene that the play is lost. Nothing in the game uses it.</summary>
 public sealed class GameOverListener : MessageListener<GameOver>
 {
     public GameEvent OnGameOver { get; } = new();
@@ -21,7 +21,7 @@ public sealed class GameOverListener : MessageListener<GameOver>
     protected override void OnMessage(GameOver message) => OnGameOver.Invoke();
 }
 
-/// <summary>Tells the scene that a lost play goes on.</summary>
+/// <summary>Tells the scene that a lost play goes on. Nothing in the game uses it.</summary>
 public sealed class GameResurrectionListener : MessageListener<Resurrection>
 {
     public GameEvent OnGameResurrection { get; } = new();

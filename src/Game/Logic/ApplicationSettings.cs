@@ -5,7 +5,7 @@ public interface IApplicationSettings
     LogKind LogType { get; }
 }
 
-/// <summary>The settings asset for the application's log level, and where such an asset is kept.</summary>
+/// <summary>The settings asset for the application's log level, and where such an asset is kept. Nothing in the game uses it.</summary>
 public sealed class ApplicationSettings : SettingsAsset, IApplicationSettings
 {
     public static readonly string ResourceParentPath = Path.Combine("Resource", "Vantrel");

@@ -1,6 +1,5 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
-using Vantrel.Game.Shop.Popups;
 
 namespace Vantrel.Game.Shop;
 

@@ -2,7 +2,9 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Shop;
 
-/// <summary>Asks whether an offer is really to be given up, and tells its opener the answer as it leaves.</summary>
+/// <summary>
+/// Asks whether an offer is really to be given up, and tells its opener the answer as it leaves. Nothing in the game uses it.
+/// </summary>
 public sealed class ChargeConfirmController : PanelView
 {
     public bool IsGiveUp { get; private set; }

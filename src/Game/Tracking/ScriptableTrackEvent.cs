@@ -3,7 +3,7 @@ using Vantrel.Game.Core.Channels;
 
 namespace Vantrel.Game.Tracking;
 
-/// <summary>An analytics event as an asset, so that a control can be wired to send it without code.</summary>
+/// <summary>An analytics event as an asset, so that a control can be wired to send it without code. Nothing in the game uses it.</summary>
 public sealed class ScriptableTrackEvent : SettingsAsset
 {
     public ScriptableTracker ScriptableTracker { get; set; } = new();
@@ -25,7 +25,7 @@ public sealed class ScriptableTrackEvent : SettingsAsset
         [.. EventParameters, .. ScriptableEventParameters.Select(parameter => parameter.GetEventParameter())];
 }
 
-/// <summary>A parameter whose value is looked up when its event is sent.</summary>
+/// <summary>A parameter whose value is looked up when its event is sent. Nothing in the game uses it.</summary>
 public abstract class ScriptableEventParameter : SettingsAsset
 {
     public string ParameterName { get; set; } = "";
@@ -33,6 +33,7 @@ public abstract class ScriptableEventParameter : SettingsAsset
     public abstract EventParameter GetEventParameter();
 }
 
+/// <summary>A parameter that reads a shared number. Nothing in the game uses it.</summary>
 public sealed class IntEventParameter : ScriptableEventParameter
 {
     public required IntReactiveChannel IntReactiveChannel { get; init; }
@@ -40,13 +41,13 @@ public sealed class IntEventParameter : ScriptableEventParameter
     public override EventParameter GetEventParameter() => (ParameterName, IntReactiveChannel.Value);
 }
 
-/// <summary>The <see cref="Tracker"/> as an asset, for other assets to send through.</summary>
+/// <summary>The <see cref="Tracker"/> as an asset, for other assets to send through. Nothing in the game uses it.</summary>
 public sealed class ScriptableTracker : SettingsAsset
 {
     public void SendEvent(string eventName, params EventParameter[] parameters) => Tracker.SendEvent(eventName, parameters);
 }
 
-/// <summary>A table of texts that several senders of an event can fill and read.</summary>
+/// <summary>A table of texts that several senders of an event can fill and read. Nothing in the game uses it.</summary>
 public sealed class EventData_SO : SettingsAsset
 {
     private readonly Dictionary<string, string> _values = [];

@@ -2,6 +2,7 @@ namespace Vantrel.Engine.Interface.Controls;
 
 /// <summary>
 /// Reports presses and clicks on its rectangle and on children without a handler of their own. It is not selected by them.
+/// Nothing in the game uses it.
 /// </summary>
 public class TapArea : Element, IPressHandler, IHoverHandler
 {

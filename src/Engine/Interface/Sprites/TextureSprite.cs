@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Vantrel.Engine.Interface.Sprites;
 
-/// <summary>A part of a texture that lies in main memory. <paramref name="Cell"/> counts pixels from the upper left corner.</summary>
+/// <summary>
+/// A part of a texture that lies in main memory. <paramref name="Cell"/> counts pixels from the upper left corner.
+/// Nothing in the game uses it.
+/// </summary>
 public sealed record TextureSprite(Texture Texture, Area Cell) : Sprite
 {
     public override Vector2 Size => Cell.Size;

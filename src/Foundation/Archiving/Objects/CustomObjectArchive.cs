@@ -8,7 +8,9 @@ public interface IObjectArchiveDelegate<T>
     T? DeserializeObject(string filePath);
 }
 
-/// <summary>An object archive in a caller's format. The registry does not know it: its maker also loads it.</summary>
+/// <summary>
+/// An object archive in a caller's format. The registry does not know it: its maker also loads it. Nothing in the game uses it.
+/// </summary>
 public sealed class CustomObjectArchive<T>(string fileName, IObjectArchiveDelegate<T> format) : BasicObjectArchive<T>(fileName)
 {
     protected override byte[] ObjectSerialize(T record)

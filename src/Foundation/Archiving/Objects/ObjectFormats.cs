@@ -21,7 +21,7 @@ public interface IBinaryArchive<T> : IObjectArchive<T>;
 
 /// <summary>
 /// A record's fields, compressed and with a checksum. The file names no type: what is made from it is always the declared
-/// one, so that a crafted file cannot choose which code runs.
+/// one, so that a crafted file cannot choose which code runs. Nothing in the game uses it.
 /// </summary>
 internal sealed class BinaryArchive<T>(string name) : BasicObjectArchive<T>(name + ".bin"), IBinaryArchive<T>
 {
@@ -44,7 +44,7 @@ internal sealed class BinaryArchive<T>(string name) : BasicObjectArchive<T>(name
 
 public interface IFileArchive : IObjectArchive<string>;
 
-/// <summary>One text.</summary>
+/// <summary>One text. Nothing in the game uses it.</summary>
 internal sealed class FileArchive(string name) : BasicObjectArchive<string>(name + ".txt"), IFileArchive
 {
     protected override byte[] ObjectSerialize(string record) => Encoding.UTF8.GetBytes(record);
@@ -52,7 +52,7 @@ internal sealed class FileArchive(string name) : BasicObjectArchive<string>(name
     protected override string DeserializeObject(string path) => File.ReadAllText(path);
 }
 
-/// <summary>An object archive over one of the platform's serialisers, which also makes its copies.</summary>
+/// <summary>An object archive over one of the platform's serialisers, which also makes its copies. Nothing in the game uses it.</summary>
 internal abstract class StreamArchive<T>(string fileName) : BasicObjectArchive<T>(fileName)
 {
     protected abstract void WriteTo(Stream stream, T record);
@@ -75,7 +75,7 @@ internal abstract class StreamArchive<T>(string fileName) : BasicObjectArchive<T
 
 public interface IXmlArchive<T> : IObjectArchive<T>;
 
-/// <summary>A record as XML. What the record does not know is reported and skipped.</summary>
+/// <summary>A record as XML. What the record does not know is reported and skipped. Nothing in the game uses it.</summary>
 internal sealed class XmlArchive<T>(string name) : StreamArchive<T>(name + ".xml"), IXmlArchive<T>
 {
     private readonly XmlSerializer _serializer = new(typeof(T));
@@ -91,7 +91,7 @@ internal sealed class XmlArchive<T>(string name) : StreamArchive<T>(name + ".xml
 
 public interface IDataContractArchive<T> : IObjectArchive<T>;
 
-/// <summary>A record's data members as XML.</summary>
+/// <summary>A record's data members as XML. Nothing in the game uses it.</summary>
 internal sealed class DataContractArchive<T>(string name) : StreamArchive<T>(name + ".xxml"), IDataContractArchive<T>
 {
     private readonly DataContractSerializer _serializer = new(typeof(T));
@@ -103,7 +103,7 @@ internal sealed class DataContractArchive<T>(string name) : StreamArchive<T>(nam
 
 public interface IDataContractJsonArchive<T> : IObjectArchive<T>;
 
-/// <summary>A record's data members as JSON.</summary>
+/// <summary>A record's data members as JSON. Nothing in the game uses it.</summary>
 internal sealed class DataContractJsonArchive<T>(string name) : StreamArchive<T>(name + ".xjson"), IDataContractJsonArchive<T>
 {
     private readonly DataContractJsonSerializer _serializer = new(typeof(T));

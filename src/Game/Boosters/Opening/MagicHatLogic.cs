@@ -94,7 +94,7 @@ public sealed class MagicHatLogic(MagicHatSettings settings) : IBoosterPlay
 
 public sealed class MagicHatSettings : SettingsAsset;
 
-/// <summary>The wizard hat needs its scene's camera, so settings cannot make its logic.</summary>
+/// <summary>The wizard hat needs its scene's camera, so settings cannot make its logic. Nothing in the game uses it.</summary>
 public sealed class ScriptableMagicHatLogic : ScriptableLogic
 {
     public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the wizard hat's logic.");

@@ -102,6 +102,7 @@ public sealed class GuideGameConnector : PlayConnector
         GameStart();
     }
 
+    /// <summary>Goes on to the level scene. Nothing in the game uses it.</summary>
     private void LevelNext()
     {
         DisposeCurrentGame();

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Core.Channels;
 
-/// <summary>A shared set of template addresses, in order of adding.</summary>
+/// <summary>A shared set of template addresses, in order of adding. Nothing in the game uses it.</summary>
 public sealed class GameObjectReferenceSet : SettingsAsset
 {
     private readonly List<string> _addresses = [];

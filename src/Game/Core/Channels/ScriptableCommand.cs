@@ -69,5 +69,5 @@ public sealed class ScriptableCommand : SettingsAsset, IReactiveCommand
     }
 }
 
-/// <summary>Hands commands from whoever makes them to whoever shows them.</summary>
+/// <summary>Hands commands from whoever makes them to whoever shows them. Nothing in the game uses it.</summary>
 public sealed class ReactCommandChannel : ScriptableSubject<IReactiveCommand>;

@@ -27,7 +27,7 @@ public sealed class OneShotVibrationChannel : VibrationChannel
     }
 }
 
-/// <summary>A vibration that is authored as a pattern and played as one pulse.</summary>
+/// <summary>A vibration that is authored as a pattern and played as one pulse. Nothing in the game uses it.</summary>
 public sealed class WaveformVibrationChannel : VibrationChannel
 {
     private const int DurationInMilliseconds = 40;

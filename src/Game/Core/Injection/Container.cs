@@ -8,6 +8,7 @@ public interface IContainer
     T? Resolve<T>();
 }
 
+/// <summary>The registry itself. Nothing in the game uses it.</summary>
 public sealed class Container : IContainer
 {
     private readonly Dictionary<Type, object?> _typeMap = [];
@@ -17,7 +18,7 @@ public sealed class Container : IContainer
     public T? Resolve<T>() => _typeMap.TryGetValue(typeof(T), out var instance) ? (T?)instance : default;
 }
 
-/// <summary>A <see cref="Injection.Container"/> that scenes can share as a settings asset.</summary>
+/// <summary>A <see cref="Injection.Container"/> that scenes can share as a settings asset. Nothing in the game uses it.</summary>
 public sealed class ScriptableContainer : SettingsAsset, IContainer
 {
     public Container Container { get; } = new();

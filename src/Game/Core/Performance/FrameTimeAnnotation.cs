@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Injection;
 
 namespace Vantrel.Game.Core.Performance;
 
-/// <summary>Sets one page stage when it is enabled and another when it is disabled.</summary>
+/// <summary>Sets one page stage when it is enabled and another when it is disabled. Nothing in the game uses it.</summary>
 public sealed class FrameTimeAnnotation : Component
 {
     private IFrameTimeAnnotation? _frameTimeAnnotation;

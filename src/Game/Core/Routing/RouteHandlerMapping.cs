@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Injection;
 
 namespace Vantrel.Game.Core.Routing;
 
-/// <summary>Runs a fresh handler object, chosen by the path pattern, whenever a route is entered.</summary>
+/// <summary>Runs a fresh handler object, chosen by the path pattern, whenever a route is entered. Nothing in the game uses it.</summary>
 public sealed class RouteHandlerMapping(IHandlerFactory handlerFactory) : IMiddleware<Context>
 {
     private readonly Dictionary<string, Type> _pathMap = [];
@@ -35,7 +35,7 @@ public interface IHandlerFactory
     void Release(IRouteHandler handler);
 }
 
-/// <summary>Builds route handlers with services as their constructor arguments.</summary>
+/// <summary>Builds route handlers with services as their constructor arguments. Nothing in the game uses it.</summary>
 public sealed class HandlerFactory(ObjectFactory objectFactory) : IHandlerFactory
 {
     public IRouteHandler Create(Type type) => (IRouteHandler)objectFactory.Create(type);

@@ -31,7 +31,7 @@ public class ScriptableRemoteConfig : SettingsAsset
     }
 }
 
-/// <summary>A configuration that ignores every value while its condition is false.</summary>
+/// <summary>A configuration that ignores every value while its condition is false. Nothing in the game uses it.</summary>
 public sealed class ConditionalRemoteConfig : ScriptableRemoteConfig
 {
     public required BoolReference Conditional { get; set; }

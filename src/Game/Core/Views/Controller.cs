@@ -14,13 +14,13 @@ public abstract class Controller : Component
     protected void RemoveHandler() => _handler.Clear();
 }
 
-/// <summary>A handler that belongs to some object.</summary>
+/// <summary>A handler that belongs to some object. Nothing in the game uses it.</summary>
 public abstract class ContextHandler<T>(T context)
 {
     protected T Context { get; } = context;
 }
 
-/// <summary>Answers an event, such as a button's click, until it is disposed.</summary>
+/// <summary>Answers an event, such as a button's click, until it is disposed. Nothing in the game uses it.</summary>
 public abstract class OrrinEventHandler : ContextHandler<GameEvent>, IDisposable
 {
     private readonly IDisposable _listener;

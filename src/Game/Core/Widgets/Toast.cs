@@ -42,7 +42,9 @@ public interface IToast
     void Show();
 }
 
-/// <summary>A notice made from a template of its own, which shows when it is activated and then releases itself.</summary>
+/// <summary>
+/// A notice made from a template of its own, which shows when it is activated and then releases itself. Nothing in the game uses it.
+/// </summary>
 public sealed class OGUIToast : Component, IToast
 {
     /// <summary>
@@ -63,7 +65,7 @@ public sealed class OGUIToast : Component, IToast
     public void Show() => Node.SetActive(true);
 }
 
-/// <summary>Releases its node after a delay of scaled time.</summary>
+/// <summary>Releases its node after a delay of scaled time. Nothing in the game uses it.</summary>
 public sealed class AutoRelease : Component
 {
     public float ReleaseDelay { get; set; }

@@ -5,7 +5,7 @@ namespace Vantrel.Game.Events.PiggyBank;
 
 /// <summary>
 /// A window in which the last level's coins drop into the pig.
-/// It closes by itself, and then calls the action that came with its route.
+/// It closes by itself, and then calls the action that came with its route. Nothing in the game uses it.
 /// </summary>
 public sealed class PiggyBankWindowController : BaseView
 {

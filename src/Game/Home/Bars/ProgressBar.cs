@@ -29,7 +29,7 @@ public sealed class FillRangeProgressBar : ProgressBar
     protected override float OnGetProgress() => Numbers.InverseLerp(FillRange.X, FillRange.Y, ProgressImage.FillAmount);
 }
 
-/// <summary>Shows its value as an image's width.</summary>
+/// <summary>Shows its value as an image's width. Nothing in the game uses it.</summary>
 public sealed class FillSizeProgressBar : ProgressBar
 {
     public required Image ProgressFill { get; init; }

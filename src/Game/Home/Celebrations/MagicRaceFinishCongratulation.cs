@@ -37,7 +37,9 @@ public sealed class MagicRaceFinishCongratulationPresenter : IMagicRaceFinishCon
     public void Show() => Router.Current.Push(MagicRaceRoutes.Progress(MagicRaceRoutes.FromCelebration));
 }
 
-/// <summary>A stand-in that opens no standings, for the scene in which the home screen is looked at alone.</summary>
+/// <summary>
+/// A stand-in that opens no standings, for the scene in which the home screen is looked at alone. Nothing in the game uses it.
+/// </summary>
 public sealed class MagicRaceFinishCongratulationPresenterTest : IMagicRaceFinishCongratulationPresenter
 {
     public void Show() { }

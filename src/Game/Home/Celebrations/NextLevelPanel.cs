@@ -90,7 +90,7 @@ public sealed class NextLevelPanelController : Component
         Router.Current.Push((Route, Router.CreateQuery(("NextLevel", ReactStore.Store.Instance.Player.MainLevel.Value))));
 }
 
-/// <summary>Opens the next level's start screen at once, without naming a level.</summary>
+/// <summary>Opens the next level's start screen at once, without naming a level. Nothing in the game uses it.</summary>
 public sealed class NextLevelRouter : INextLevelPanelPresenter
 {
     public void Show() => Router.Current.Push(NextLevelPanelController.Route);

@@ -10,7 +10,7 @@ using SavedChest = Vantrel.Game.Model.Profile.Chest;
 
 namespace Vantrel.Game.Home.Entrances;
 
-/// <summary>Makes a chest entrance's claim button open the chest's reward panel.</summary>
+/// <summary>Makes a chest entrance's claim button open the chest's reward panel. Nothing in the game uses it.</summary>
 public abstract class ChestEntranceController(string rewardRoute, string clickEvent) : Controller
 {
     public required Button ClaimButton { get; set; }
@@ -35,7 +35,7 @@ public sealed class LevelChestEntranceController() : ChestEntranceController("/R
 
 public sealed class StarChestEntranceController() : ChestEntranceController("/RewardPanel/StarChest", "star_chest_click");
 
-/// <summary>Shows a saved chest on its entrance whenever it is enabled.</summary>
+/// <summary>Shows a saved chest on its entrance whenever it is enabled. Nothing in the game uses it.</summary>
 public abstract class ChestEntrancePresenter : Component
 {
     public required ChestEntrance ChestEntrance { get; set; }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Vantrel.Game.Home.Flows;
 
-/// <summary>A stream that keeps its last value while nobody listens, for the first who does.</summary>
+/// <summary>A stream that keeps its last value while nobody listens, for the first who does. Nothing in the game uses it.</summary>
 public sealed class LazySubject<T> : Observable<T>, IDisposable
 {
     private readonly Mailbox<T> _values = new();

@@ -40,13 +40,13 @@ public abstract class PresenterProxy<T> : ScopedComponent where T : class
     protected T GetPresenter() => Resolve<T>();
 }
 
-/// <summary>A controller that opens scopes of its own.</summary>
+/// <summary>A controller that opens scopes of its own. Nothing in the game uses it.</summary>
 public abstract class OrrinController : Component
 {
     protected static IDependencyScope CreateScope() => DependencyManager.Instance.CreateScope();
 }
 
-/// <summary>A controller that takes a fresh interactor, in a fresh scope, for each request.</summary>
+/// <summary>A controller that takes a fresh interactor, in a fresh scope, for each request. Nothing in the game uses it.</summary>
 public abstract class TransientController<T> : OrrinController
 {
     protected static T GetRequester(IDependencyScope scope) => scope.DependencyProvider.GetRequiredDependency<T>();

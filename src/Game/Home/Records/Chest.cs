@@ -26,7 +26,7 @@ public sealed record ChestItem(string ItemName, int Count)
 /// <summary>What a chest holds.</summary>
 public sealed record ChestReward(List<ChestItem> ChestItems);
 
-/// <summary>The stars collected toward a star chest.</summary>
+/// <summary>The stars collected toward a star chest. Nothing in the game uses it.</summary>
 public sealed class PlayerStars
 {
     public int Amount { get; set; }

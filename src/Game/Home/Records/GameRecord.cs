@@ -44,7 +44,7 @@ public interface IGameFailInteractor
     void RecordGameFail(GameFailInfo info);
 }
 
-/// <summary>Makes the record of a lost level.</summary>
+/// <summary>Makes the record of a lost level. Nothing in the game uses it.</summary>
 public sealed class GameFailInteractor(IGameRecordGateway recordGateway) : IGameFailInteractor
 {
     public void RecordGameFail(GameFailInfo info) => recordGateway.SaveGameRecord(new GameRecord { StarsAmount = info.StarsAmount });

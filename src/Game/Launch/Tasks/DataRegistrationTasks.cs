@@ -41,7 +41,7 @@ public sealed class MagicHatTask : DataRegistrationTask
     }
 }
 
-/// <summary>Switches between the usual item catalogue and the one with the Easter eggs.</summary>
+/// <summary>Switches between the usual item catalogue and the one with the Easter eggs. Nothing in the game uses it.</summary>
 public sealed class EsterEggsTask : DataRegistrationTask
 {
     public required AssetRef<EntityData> DefalutEntityData { get; set; }

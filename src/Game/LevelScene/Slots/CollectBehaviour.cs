@@ -50,7 +50,7 @@ public sealed class CollectTrailController : CollectBehaviour
     protected override void OnCollectionInsertNext(Insert insert) => ParticleAttacher.Attach(insert.Entity.Node);
 }
 
-/// <summary>Turns an item round once on its way into the bar.</summary>
+/// <summary>Turns an item round once on its way into the bar. Nothing in the game uses it.</summary>
 public sealed class CollectRotationController : CollectBehaviour
 {
     public Vector3 RotateValue { get; set; } = new(0, 360, 0);

@@ -2,7 +2,9 @@ using Vantrel.Game.Core.Messages;
 
 namespace Vantrel.Game.LevelScene.StarFlights;
 
-/// <summary>The plain victory flight: one star for each that the time has earned. Its end opens no screen.</summary>
+/// <summary>
+/// The plain victory flight: one star for each that the time has earned. Its end opens no screen. Nothing in the game uses it.
+/// </summary>
 public sealed class VictoryStars : VictoryFlight
 {
     private const float SpreadSeconds = 1.8f;

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.LevelScene.Utilities;
 
-/// <summary>Sets parameters of a player whenever one of its states is entered or left.</summary>
+/// <summary>Sets parameters of a player whenever one of its states is entered or left. Nothing in the game uses it.</summary>
 public sealed class TBAnimatorParmChange
 {
     public BoolData[] BoolEnter { get; init; } = [];

@@ -71,6 +71,7 @@ public sealed class StartQueue : LogicQueue<IGameStart>
     public void Execute() => Run(EnableLogic, logic => logic.OnStart());
 }
 
+/// <summary>Passes on the clicks beside the interface. Nothing in the game uses it.</summary>
 public sealed class PlayerClickQueue : LogicQueue<IPlayerClick>
 {
     public void Execute() => Run(EnableLogic, logic => logic.ClickActionOnPerformed());

@@ -59,9 +59,13 @@ public abstract class ConditionalRegister<TChannel> : ScriptableRegister where T
 
 public sealed class ConditionalRegister : ConditionalRegister<BoolReactiveChannel>;
 
+/// <summary>A register whose condition is an <see cref="ActiveChannel"/>. Nothing in the game uses it.</summary>
 public sealed class LegacyConditionalRegister : ConditionalRegister<ActiveChannel>;
 
-/// <summary>Registers the test logic in place of the usual one if the condition is on. The first registration decides for good.</summary>
+/// <summary>
+/// Registers the test logic in place of the usual one if the condition is on. The first registration decides for good.
+/// Nothing in the game uses it.
+/// </summary>
 public sealed class ABScriptableRegister : ScriptableRegister
 {
     public required BoolReactiveChannel Condition { get; set; }

@@ -34,6 +34,7 @@ public sealed class AssetsLoadLogic(IReadOnlyList<string> addresses) : IRegister
         Task.WhenAll(addresses.Select(address => Assets.InstantiateAsync(address, token: token)));
 }
 
+/// <summary>Loads the templates of a shared set. Nothing in the game uses it.</summary>
 public sealed class ReferenceSetAssetsLoad : ScriptableLogic
 {
     public required GameObjectReferenceSet SceneObjectReferenceSet { get; set; }

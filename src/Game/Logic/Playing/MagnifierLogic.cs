@@ -44,7 +44,7 @@ public sealed class MagnifierLogic(NormalProps props) : PropLogic(props, UnlockL
     }
 }
 
-/// <summary>The magnifier needs its scene's prop, so settings cannot make its logic.</summary>
+/// <summary>The magnifier needs its scene's prop, so settings cannot make its logic. Nothing in the game uses it.</summary>
 public sealed class ScriptableMagnifierLogic : ScriptableLogic
 {
     public override ILogic CreateLogic() => throw new NotImplementedException("The level's connector makes the magnifier's logic.");

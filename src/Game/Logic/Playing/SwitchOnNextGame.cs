@@ -4,7 +4,9 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Logic.Playing;
 
-/// <summary>Copies one switch into another whenever a game is built, so that a change never takes effect in mid-play.</summary>
+/// <summary>
+/// Copies one switch into another whenever a game is built, so that a change never takes effect in mid-play. Nothing in the game uses it.
+/// </summary>
 public sealed class SwitchOnNextGame(ReadOnlyValue<bool> source, Value<bool> trigger) : IGameNext
 {
     public bool Enable { get; set; }

@@ -55,7 +55,7 @@ internal static class TakeStep<T>
         sequence.Take(mergeRequire - grouping.Length);
 }
 
-/// <summary>Uses a result that was found earlier, once, in place of a new search.</summary>
+/// <summary>Uses a result that was found earlier, once, in place of a new search. Nothing in the game uses it.</summary>
 public sealed class CacheableFindExecutor<T>(FindExecutor<T> findExecutor) : IExecutor where T : IIdentifiable
 {
     private IEnumerable<T>? _cached;

@@ -65,6 +65,7 @@ public sealed class LevelData : SettingsAsset
     public LevelGenerationSource QueryLevelGenerationSource(int levelId) =>
         levelId <= MaxMainLevel ? default : LevelGenerationSources[(levelId - MaxMainLevel - 1) % LevelGenerationSources.Count];
 
+    /// <summary>Switches the check levels on. Nothing in the game uses it.</summary>
     public void EnableLevelLayer() => LevelLayerEnable = true;
 
     public bool IsLayerCheckLevel(int levelId) => LevelLayerEnable && LevelLayerCheckLevelIds.Contains(levelId);
@@ -85,7 +86,7 @@ public sealed class LevelLayerFilterTable
     [Stored("filters")] public List<LevelLayerFilter> Filters { get; init; } = [];
 }
 
-/// <summary>The test that a player of a layer must pass to rise to the next one.</summary>
+/// <summary>The test that a player of a layer must pass to rise to the next one. Nothing in the game uses it.</summary>
 public readonly record struct LevelLayerFilter(
     [property: Stored("filterId")] string FilterId,
     [property: Stored("testNumber")] int TestNumber,

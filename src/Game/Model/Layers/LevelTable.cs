@@ -48,7 +48,7 @@ public sealed class LevelGenerationSourceTable : SettingsAsset
     [Stored("generationSources")] public List<LevelGenerationSource> GenerationSources { get; init; } = [];
 }
 
-/// <summary>The size of a level that lies beyond a layer's table.</summary>
+/// <summary>The size of a level that lies beyond a layer's table. Nothing in the game uses it.</summary>
 public readonly record struct LevelGenerationSource(
     [property: Stored("levelId")] int LevelId,
     [property: Stored("length")] int Length,

@@ -4,7 +4,7 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>Opens a full star or level chest, and flies its rewards to their counters.</summary>
+/// <summary>Opens a full star or level chest, and flies its rewards to their counters. Nothing in the game uses it.</summary>
 public sealed class ChestReward : BonusChestView
 {
     public required RewardSlots Slots { get; set; }

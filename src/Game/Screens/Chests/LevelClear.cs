@@ -8,7 +8,7 @@ using Vantrel.Game.Screens.Leaving;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>Shows how far a won level has brought the next pack, the level chest and the star chest.</summary>
+/// <summary>Shows how far a won level has brought the next pack, the level chest and the star chest. Nothing in the game uses it.</summary>
 public sealed class LevelClear : LevelEndView
 {
     private const float FillSeconds = 0.8f;

@@ -6,7 +6,10 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>A screen that closes a won level: it leads home when a chest was earned, and otherwise on to the next level.</summary>
+/// <summary>
+/// A screen that closes a won level: it leads home when a chest was earned, and otherwise on to the next level.
+/// Nothing in the game uses it.
+/// </summary>
 public abstract class LevelEndView : PanelView
 {
     protected const string PackChestName = "PackChest", LevelChestName = "LevelChest", StarChestName = "StarChest";
@@ -41,7 +44,9 @@ public abstract class LevelEndView : PanelView
     }
 }
 
-/// <summary>How a won level has moved one chest: from a value to another, on a bar that runs from start to end.</summary>
+/// <summary>
+/// How a won level has moved one chest: from a value to another, on a bar that runs from start to end. Nothing in the game uses it.
+/// </summary>
 public readonly record struct ChestStep(int Start, int End, int From, int To)
 {
     public int Length => Math.Abs(End - Start);

@@ -3,7 +3,9 @@ using Vantrel.Game.Core.Audio;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>Announces a pack that was just unlocked. Its items are shown by a scene that the route loads.</summary>
+/// <summary>
+/// Announces a pack that was just unlocked. Its items are shown by a scene that the route loads. Nothing in the game uses it.
+/// </summary>
 public sealed class NewPack : LevelEndView
 {
     /// <summary>Shows what the camera of the pack's scene sees.</summary>

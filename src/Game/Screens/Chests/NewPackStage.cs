@@ -3,7 +3,7 @@ using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>Stands the items of the player's newest pack before a camera of their own.</summary>
+/// <summary>Stands the items of the player's newest pack before a camera of their own. Nothing in the game uses it.</summary>
 public sealed class NewPackStage : Component
 {
     /// <summary>The pack that is shown to a player who has not unlocked any yet.</summary>

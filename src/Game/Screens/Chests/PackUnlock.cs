@@ -4,7 +4,7 @@ using Vantrel.Game.Core.Views;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>The wrapped pack, which a tap opens.</summary>
+/// <summary>The wrapped pack, which a tap opens. Nothing in the game uses it.</summary>
 public sealed class PackUnlock : PanelView
 {
     private const float OpeningSeconds = 0.6f;

@@ -2,7 +2,7 @@ using Vantrel.Game.Core.Widgets.Boosters;
 
 namespace Vantrel.Game.Screens.Chests;
 
-/// <summary>The rewards of a chest in a row of two or three, and the totals that they stand for.</summary>
+/// <summary>The rewards of a chest in a row of two or three, and the totals that they stand for. Nothing in the game uses it.</summary>
 public sealed class RewardSlots
 {
     private const float MoveSeconds = 0.1f;

@@ -92,7 +92,9 @@ public sealed class WizardHatInstructions1 : WizardHatPanel
     public sealed record Hat(Image Image, Sprite Highlighted, Sprite Normal, Node ParticleTransform);
 }
 
-/// <summary>The hat's instructions in which the player's hat is marked by its caption, its shadow and an effect.</summary>
+/// <summary>
+/// The hat's instructions in which the player's hat is marked by its caption, its shadow and an effect. Nothing in the game uses it.
+/// </summary>
 public sealed class WizardHatInstructions : WizardHatPanel
 {
     private const float EffectDelay = 0.5f;

@@ -3,7 +3,7 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Screens.HomePage;
 
-/// <summary>An entrance of the home screen with a ring that shows progress.</summary>
+/// <summary>An entrance of the home screen with a ring that shows progress. Nothing in the game uses it.</summary>
 public class ProgressEntrance : Component
 {
     public required Image ProgressImage { get; set; }
@@ -20,7 +20,9 @@ public class ProgressEntrance : Component
     protected void RemapProgress(ref float progress) => progress = Numbers.Lerp(FillRange.X, FillRange.Y, progress);
 }
 
-/// <summary>Shows how full a chest is. While one is ready, a claim button and a count take the title's place.</summary>
+/// <summary>
+/// Shows how full a chest is. While one is ready, a claim button and a count take the title's place. Nothing in the game uses it.
+/// </summary>
 public sealed class ChestEntrance : ProgressEntrance
 {
     private readonly SerialSlot _binding = new();

@@ -1,6 +1,6 @@
 namespace Vantrel.Game.Screens.PackItems;
 
-/// <summary>Cuts what a camera has drawn into a grid of sprites.</summary>
+/// <summary>Cuts what a camera has drawn into a grid of sprites. Nothing in the game uses it.</summary>
 public sealed class TextureSplitter
 {
     public int SplitColumns { get; init; }
@@ -22,12 +22,12 @@ public sealed class TextureSplitter
     }
 }
 
-/// <summary>Takes cells of one size out of a texture, counted from its lower left corner.</summary>
+/// <summary>Takes cells of one size out of a texture, counted from its lower left corner. Nothing in the game uses it.</summary>
 public sealed record RectSampler(Texture Texture, int Width, int Height)
 {
     public TextureSprite Sample(int column, int row) =>
         new(Texture, new Area(column * Width, Texture.Height - (row + 1) * Height, (column + 1) * Width, Texture.Height - row * Height));
 }
 
-/// <summary>The address of an item texture, and the grid to cut it by.</summary>
+/// <summary>The address of an item texture, and the grid to cut it by. Nothing in the game uses it.</summary>
 public sealed record FillPackItemResponse(string Uri, int SplitRows, int SplitColumns);

@@ -82,7 +82,7 @@ public sealed class PlanQueue : LinkedPlanQueue
     }
 }
 
-/// <summary>Starts all its plans at once, and completes with the last of them.</summary>
+/// <summary>Starts all its plans at once, and completes with the last of them. Nothing in the game uses it.</summary>
 public sealed class ParallelPlanQueue : LinkedPlanQueue
 {
     private readonly Queue<Plan> _planQueue = [];

@@ -74,7 +74,7 @@ public sealed class ChestAnimation : CongratulationAnimation
     public void UpdateChestCount() => _animationPresenter?.NewChest(0);
 }
 
-/// <summary>Two routines that pulse a chest's ring, one for the first chest and one for all others.</summary>
+/// <summary>Two routines that pulse a chest's ring, one for the first chest and one for all others. Nothing in the game uses it.</summary>
 public sealed class NewChestAnimation : Component
 {
     public required TimelinePlayer NewProgressDirector { get; init; }
