@@ -182,6 +182,25 @@ public sealed class PayingTests
         Assert.Equal((gold + 200, 3600), (game.Gold, PowerManager.Instance.Prop.UnlimitedDuration));
     }
 
+    [Fact]
+    public void A_purchase_is_confirmed_once_another_program_lets_go_of_the_stores_file()
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        var gold = game.Gold;
+        FileStream? hold = null;
+        PurchaseClient.DistributeChannel += (_, _) =>
+            (hold ??= File.Open(game.PathOf(StandInStore.FileName), FileMode.Open, FileAccess.Read, FileShare.None)).CanRead;
+        game.ExpectError(StandInStore.FileName);
+        Order(game, "48");
+        game.Tap("StandInSheet/Buy");
+        game.Run(8);
+
+        hold!.Dispose();
+        game.Run(10);
+        Assert.Equal(gold + 100, game.Gold);
+        Assert.Empty(game.Held);
+    }
+
     private static void Order(Playthrough game, string id)
     {
         if (id == "58")

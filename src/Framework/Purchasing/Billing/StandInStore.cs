@@ -87,9 +87,16 @@ public sealed class StandInStore : IPurchaseController
         callback.OnSucceed(skuType);
     });
 
+    /// <summary>A ledger that cannot be read is a failure: without any purchase in the answer, all would count as confirmed.</summary>
     public void RestorePurchases(IRestoreCallback callback) => MainThread.Post(() =>
     {
-        _file.Load().Purchases.ForEach(purchase => callback.OnLoadData([purchase.ProductId], purchase.AsReported()));
+        var ledger = _file.Load();
+        if (_file.LastLoadFailed)
+        {
+            Refuse(callback, ErrorCode.ServiceUnavailable);
+            return;
+        }
+        ledger.Purchases.ForEach(purchase => callback.OnLoadData([purchase.ProductId], purchase.AsReported()));
         callback.OnSuccess();
     });
 
