@@ -313,10 +313,10 @@ public sealed class RaceTests
     }
 
     [Theory]
-    [InlineData(60, false, "11:59:")]
-    [InlineData(60, true, "11:59:")]
-    [InlineData(-60, false, "2d 23h")]
-    public void The_race_shows_the_time_that_is_left_when_the_clock_has_leapt(double hours, bool focusReturns, string left)
+    [InlineData(60, false, "11:59:", 5)]
+    [InlineData(60, true, "11:59:", 5)]
+    [InlineData(-60, false, "2d 23h", 1)]
+    public void The_race_shows_the_time_that_is_left_when_the_clock_has_leapt(double hours, bool focusReturns, string left, int place)
     {
         using var game = AtHome(level: 21, () => JoinRace());
 
@@ -326,6 +326,7 @@ public sealed class RaceTests
         game.Run(1.5);
 
         Assert.Contains(game.Texts, text => text.StartsWith(left));
+        Assert.Equal(place, CoreAssets.MagicRace.PlayerRank.Value);
     }
 
     [Fact]

@@ -92,7 +92,13 @@ public sealed class MagicRaceRankController : Component
         store.CommitMagicRace();
     }
 
-    protected override void OnStart() => OnRankUpdate();
+    /// <summary>The others race on while the home screen stays open, so the place is looked up again every minute.</summary>
+    protected override void OnStart()
+    {
+        OnRankUpdate();
+        MagicRaceChannel.RemainingTime.Select(left => Math.Floor(left.TotalMinutes)).DistinctUntilChanged().Skip(1)
+            .Subscribe(_ => OnRankUpdate()).AddTo(this);
+    }
 }
 
 /// <summary>Opens the race from the home screen: at a tap on the button, and by itself for a player who has yet to be asked.</summary>
