@@ -10,6 +10,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Debugging;
 using Vantrel.Game.LevelScene.AdBreak;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Playing;
 using Vantrel.Game.Logic.Results;
@@ -161,9 +162,27 @@ public sealed class MainGameConnector : PlayConnector
         UIStore.Player.ReviveCount = 0;
         (Game as GameMode)?.CheckModelLimit();
         await Wait.Seconds(LandingSeconds, token);
-        await Runner.BoosterPlayQueue.Execute(TakeBoosters(startFrom), token);
+        var boosters = TakeBoosters(startFrom);
+        await Runner.BoosterPlayQueue.Execute(boosters, token);
         token.ThrowIfCancellationRequested();
-        Runner.StartQueue.Execute();
+        try
+        {
+            Runner.StartQueue.Execute();
+        }
+        catch
+        {
+            ReturnStake(boosters);
+            throw;
+        }
+    }
+
+    /// <summary>Gives back what a start has cost that then failed, since the scene is set up anew and the next start costs the same.</summary>
+    private void ReturnStake(BoosterUsage boosters)
+    {
+        PowerManager.Instance.ReturnForGameStart();
+        PlayerMixin.ReturnBooster(Player, boosters);
+        Store.CommitPlayer();
+        BoosterMixin.UseAgain(boosters);
     }
 
     private BoosterUsage TakeBoosters(string startFrom)

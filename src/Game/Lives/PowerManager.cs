@@ -138,6 +138,13 @@ public sealed class PowerManager
             Cost(SceneForPower.gameStart);
     }
 
+    /// <summary>Gives back the life of a start that has failed.</summary>
+    public void ReturnForGameStart()
+    {
+        if (ShouldCostPower())
+            Power++;
+    }
+
     public void Cost(SceneForPower scene)
     {
         if (IsUnlimited)

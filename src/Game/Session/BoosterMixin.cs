@@ -17,6 +17,9 @@ public sealed class BoosterMixin : SettingsAsset
 
     public void UseStopwatch() => _usage.IsStopwatchUsed = true;
 
+    /// <summary>Chooses the same boosters once more.</summary>
+    public void UseAgain(BoosterUsage usage) => _usage = usage;
+
     /// <summary>Reading clears the choice.</summary>
     public BoosterUsage ReadUsage()
     {

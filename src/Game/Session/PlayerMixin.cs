@@ -70,6 +70,15 @@ public sealed class PlayerMixin(Store store)
             player.ConsumeItem(ItemNames.Stopwatch, 1);
         return boosterUsage.IsMagnetUsed || boosterUsage.IsStopwatchUsed;
     }
+
+    /// <summary>Gives back what <see cref="ConsumeBooster"/> has taken.</summary>
+    public static void ReturnBooster(Player player, BoosterUsage boosterUsage)
+    {
+        if (boosterUsage.IsMagnetUsed)
+            player.AddItem(ItemNames.Magnet, 1);
+        if (boosterUsage.IsStopwatchUsed)
+            player.AddItem(ItemNames.Stopwatch, 1);
+    }
 }
 
 /// <summary>The part of the player's inventory that the home scene uses.</summary>

@@ -3,11 +3,14 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Lives;
 using Vantrel.Game.Logic.Analytics;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Logic.Playing;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
 
@@ -18,7 +21,14 @@ public sealed class OptionalLogicTests
 {
     private static Playthrough InLevelWith(Func<ScriptableRegister[]> registers, string? expectedError = null)
     {
-        var game = Playthrough.AtHome(4, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, 500) });
+        var game = Playthrough.AtHome(4, new()
+        {
+            Profile = player =>
+            {
+                player.AddItem(ItemNames.GoldCoins, 500);
+                player.AddItem(ItemNames.Stopwatch, 2);
+            },
+        });
         var manager = Assets.Require<ScriptableLogicManager>(LevelLogics.MainGame);
         manager.Registers = [.. manager.Registers, .. registers()];
         if (expectedError is not null)
@@ -105,9 +115,15 @@ public sealed class OptionalLogicTests
     [InlineData(nameof(IGameStart.OnStart))]
     public void A_level_comes_up_whole_although_one_of_its_logics_fails_once(string step)
     {
-        using var game = InLevelWith(() => [new() { ScriptableLogic = new FailsOnce(step) }], expectedError: step);
+        using var game = InLevelWith(() =>
+        {
+            BoosterMixin.Shared.UseStopwatch();
+            return [new() { ScriptableLogic = new FailsOnce(step) }];
+        }, expectedError: step);
         game.Run(1);
         game.RunUntil(() => game.Game is { IsStarted: true });
+        Assert.Equal((4, 1), (PowerManager.Instance.Power, game.Player.QueryItemCount(ItemNames.Stopwatch)));
+        Assert.True(game.Game!.SecondsLeft > game.Game!.Level.Duration);
         game.Win();
         Assert.Equal(5, game.Saved["mainGameLevel"].Whole);
     }
