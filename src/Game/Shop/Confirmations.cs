@@ -3,8 +3,9 @@ using Vantrel.Framework.Purchasing.Products;
 namespace Vantrel.Game.Shop;
 
 /// <summary>
-/// Sees to it that paid purchases are confirmed, since the store sells no second one of a product before. A disk that refuses for a
-/// moment would otherwise hold that up until the next start.
+/// Sees to it that granted purchases are confirmed, since the store sells no second one of a product before. A disk that refuses for a
+/// moment would otherwise hold that up until the next start. Goods that could not be granted wait for that start: some of them may have
+/// arrived, and would arrive again at every attempt.
 /// </summary>
 internal static class Confirmations
 {

@@ -137,11 +137,11 @@ public static class PurchaseClient
     {
         if (FindRestored(product.Id) is not { } bundle)
             return RestoreProcessResult.Failed;
-        Confirmations.Await(product);
         if (PaidGoods.Owed(bundle, product).Length > 0)
             Restoring.Invoke(bundle);
         if (!PaidGoods.Grant(bundle, product))
             return RestoreProcessResult.Failed;
+        Confirmations.Await(product);
         return PaidGoods.TrySave(bundle) ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
     }
 
@@ -176,7 +176,7 @@ public static class PurchaseClient
         var granted = paid && PaidGoods.Grant(bundle, product);
         processor.ProcessPurchase(!granted ? PurchaseProcessingResult.Failed
             : PaidGoods.TrySave(bundle) ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending);
-        if (paid && product is not null)
+        if (granted && product is not null)
             Confirmations.Await(product);
         Report(granted, callback);
         if (granted)

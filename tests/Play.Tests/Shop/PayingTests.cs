@@ -201,6 +201,18 @@ public sealed class PayingTests
         Assert.Empty(game.Held);
     }
 
+    [Fact]
+    public void Goods_of_which_only_a_part_arrives_do_not_arrive_again_and_again()
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        var gold = game.Gold;
+        PurchaseClient.DistributeChannel += (_, _) => false;
+        Order(game, "48");
+        game.Tap("StandInSheet/Buy");
+        game.Run(20);
+        Assert.Equal(gold + 100, game.Gold);
+    }
+
     private static void Order(Playthrough game, string id)
     {
         if (id == "58")
