@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Vantrel.Engine.Storage;
@@ -62,7 +63,11 @@ public static class Files
     private static string FirstFreeName(string path) =>
         Enumerable.InfiniteSequence(1, 1).Select(number => $"{path}.{number}").First(name => !Path.Exists(name));
 
-    /// <summary>Runs file work whose failure must not stop the game: an error of the disk is logged and gives false.</summary>
+    /// <summary>
+    /// Runs file work whose failure must not stop the game: an error of the disk is logged and gives false. It is never inlined, so that
+    /// the logged stack always tells that the error ended here.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public static bool Attempt(Action work)
     {
         try
