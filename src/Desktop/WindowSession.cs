@@ -7,7 +7,6 @@ using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Sound;
 using Vantrel.Desktop.Windowing;
 using Vantrel.Game;
-using Vantrel.Game.Core;
 
 namespace Vantrel.Desktop;
 
@@ -70,18 +69,8 @@ public sealed class WindowSession : IGraphics, IDisposable
         beforeStart?.Invoke();
         WindowIcon.Apply(_window).Detach();
         Host.Start(StartupHooks.FirstScene);
-        Scenes.Changed.AddListener((left, _) => CollectDroppedPictures(left));
+        MemoryThrift.Begin();
         PrepareRenderer().Detach();
-    }
-
-    /// <summary>
-    /// Left to itself, the runtime looks for dropped pictures only once they take up several times as much memory as those in use.
-    /// Between two scenes the search, on a thread of its own, disturbs nobody. At the start there is nothing to find yet.
-    /// </summary>
-    private static void CollectDroppedPictures(string? sceneLeft)
-    {
-        if (sceneLeft != Assets.NameOf(SceneKeys.Loading))
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>Does one of the renderer's preparations a frame, while the player waits for the loading screen anyway.</summary>
