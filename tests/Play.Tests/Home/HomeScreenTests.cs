@@ -49,7 +49,7 @@ public sealed class HomeScreenTests
     }
 
     [Fact]
-    public void The_entrance_to_remove_ads_shows_once_the_offer_has_been_made_and_opens_it_again()
+    public void The_entrance_to_remove_ads_counts_down_over_and_over_from_the_first_offer_and_opens_it_again()
     {
         using var game = HomeVisit.Begin();
         Assert.False(game.CanTap("RemoveAds"));
@@ -57,6 +57,8 @@ public sealed class HomeScreenTests
         new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
 
+        game.RunUntil(() => game.Texts.Contains("01:59:57"));
+        game.Host.Time.Advance(TimeSpan.FromHours(2));
         game.RunUntil(() => game.Texts.Contains("01:59:57"));
         game.Tap("RemoveAds");
         Assert.Equal("/RemoveAdDialog", game.Route);

@@ -38,8 +38,8 @@ public sealed class InsertScreenController : SingletonMono<InsertScreenControlle
     protected override void OnCreate()
     {
         base.OnCreate();
-        _coolDown = int.TryParse(new RemoteEventJsonStorage(CoolDownKey).Load().Value, out var seconds) ? seconds : DefaultCoolDown;
         InsertScreenRoot.SetActive(false);
+        _coolDown = int.TryParse(new RemoteEventJsonStorage(CoolDownKey).Load().Value, out var seconds) ? seconds : DefaultCoolDown;
     }
 
     /// <summary>Switches breaks on or off, and hands over the level.</summary>
