@@ -16,6 +16,9 @@ public sealed class Soak : IDisposable
     /// <summary>Longer than any reward flies, and than the pause between two celebrations.</summary>
     private const double SecondsToRest = 5;
 
+    /// <summary>Sprites keep their pixels of a larger window until some frames have shown the new size.</summary>
+    private const int FramesToRepaint = 20;
+
     private static readonly double[] _framesPerSecond = [60, 60, 30, 30, 20, 12];
 
     private readonly TimeSpan _length;
@@ -71,6 +74,8 @@ public sealed class Soak : IDisposable
     {
         Screen.Resize(MeasuredWidth, MeasuredHeight);
         _session.Wait(1);
+        for (var frame = 0; frame < FramesToRepaint; frame++)
+            Scenery.Current.Compose();
         Inspect();
         Sprite.UnloadUnused();
     }
