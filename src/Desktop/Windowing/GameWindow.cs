@@ -141,7 +141,11 @@ internal sealed unsafe class GameWindow : IDisposable
         return new Vector2(MathF.Floor(x * density) + 0.5f, Size.Y - MathF.Floor(y * density) - 0.5f) - ViewCorner;
     }
 
-    public void Present() => SDL_GL_SwapWindow(_window);
+    public void Present()
+    {
+        Gl.HandOver();
+        SDL_GL_SwapWindow(_window);
+    }
 
     public void Dispose()
     {

@@ -55,7 +55,7 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
         var isDrawn = batch.Texture is RenderTexture;
         var stamp = batch.Texture.GetHashCode();
         var run = new FlatRun(textures[batch.Texture].Id, isDrawn, batch.Clip.Intersect(View), batch.FirstVertex, batch.VertexCount);
-        AddRun(run, isDrawn ? default : batch.Texture.Size, stamp);
+        AddRun(run with { ShowsDrawing = isDrawn }, isDrawn ? default : batch.Texture.Size, stamp);
 
         // A batch is the first run only if no ground was added, which means that it is opaque and needs no blending.
         if (_runs is [{ Sampling: Sampling.Exact } backdrop])
@@ -78,7 +78,8 @@ internal sealed class FlatPainter(DeviceCopies<Texture, GpuTexture> textures, Pa
         }
         foreach (var region in picture.Covered)
             AddRectangle(region, picture.Shift, 0);
-        AddRun(new(picture.Texture, BottomRowFirst: false, View, first, _vertices.Count - first), picture.Size, (int)picture.Texture);
+        var run = new FlatRun(picture.Texture, BottomRowFirst: false, View, first, _vertices.Count - first);
+        AddRun(run with { ShowsDrawing = true }, picture.Size, (int)picture.Texture);
         foreach (var redrawn in picture.Redrawn)
             _changes.Touch(InPixels(redrawn).Moved(picture.Shift).Grown(outline));
     }

@@ -12,4 +12,7 @@ internal readonly record struct FlatRun(uint Texture, bool BottomRowFirst, Area 
 
     /// <summary>Whether it hides what lies below, which then need not be read.</summary>
     public bool IsOpaque { get; init; }
+
+    /// <summary>Whether its texture is itself drawn by the device, and not given in pixels.</summary>
+    public bool ShowsDrawing { get; init; }
 }

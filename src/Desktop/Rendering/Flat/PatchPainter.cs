@@ -69,6 +69,8 @@ internal sealed class PatchPainter : IDisposable
         program.Use();
         Gl.SetBlending(!run.IsOpaque);
         program.Set("view", new Vector4(_viewSize, run.BottomRowFirst ? 1 : 0, 0));
+        if (run.ShowsDrawing)
+            Gl.HandOver();
         Gl.BindTexture(run.Texture);
     }
 

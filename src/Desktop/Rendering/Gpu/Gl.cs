@@ -5,6 +5,12 @@ namespace Vantrel.Desktop.Rendering.Gpu;
 /// <summary>The window's OpenGL context, and the few pieces of its state that the whole renderer shares.</summary>
 internal static unsafe class Gl
 {
+    /// <summary>The fences of at least ten frames.</summary>
+    private const int FencesKept = 512;
+
+    private static readonly nint[] _fences = new nint[FencesKept];
+    private static int _oldestFence;
+
     public static GL Api { get; private set; } = null!;
 
     /// <summary>Whether the processor does the drawing, for want of a graphics card.</summary>
@@ -15,6 +21,7 @@ internal static unsafe class Gl
     {
         Api = GL.GetApi(findFunction);
         IsSoftware = OperatingSystem.IsLinux() && Name(StringName.Renderer).Contains("llvmpipe");
+        Array.Clear(_fences);
 
         // All colours are premultiplied by their alpha.
         Api.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -25,16 +32,33 @@ internal static unsafe class Gl
 
     private static string Name(StringName which) => Api.GetStringS(which) ?? Machine.Unknown;
 
-    /// <summary>Lets a software driver start filling pixels on its other threads while this one prepares more triangles.</summary>
+    /// <summary>
+    /// Lets a software driver start filling pixels on its other threads while this one prepares more triangles. It does so by itself
+    /// at another target, a drawn texture, new texels and the end of a frame, but is told just before, so that no fence escapes us.
+    /// </summary>
     public static void HandOver()
     {
-        if (IsSoftware)
-            Api.Flush();
+        if (!IsSoftware)
+            return;
+        Api.Flush();
+        KeepFence();
+    }
+
+    /// <summary>
+    /// The driver frees the fence of what it has filled while its last thread may still be unlocking it. That writes into memory which
+    /// may belong to something else by then, and once in hours the game dies of it. So each fence is held until no thread is that late.
+    /// </summary>
+    private static void KeepFence()
+    {
+        Api.DeleteSync(_fences[_oldestFence]);
+        _fences[_oldestFence] = Api.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
+        _oldestFence = (_oldestFence + 1) % FencesKept;
     }
 
     /// <summary>Opens a framebuffer (0 is the window), with a view of that size and lower left corner in it.</summary>
     public static void DrawInto(uint framebuffer, Vector2 corner, Vector2 size)
     {
+        HandOver();
         Api.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
         Api.Viewport((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
     }

@@ -42,6 +42,7 @@ internal sealed unsafe class TexelGrid : IDisposable
 
     public void Replace(float[] numbers)
     {
+        Gl.HandOver();
         Gl.BindTexture(Id);
         fixed (float* first = numbers)
             Gl.Api.TexSubImage2D(Bound, 0, 0, 0, _width, _height, PixelFormat.Red, PixelType.Float, first);
