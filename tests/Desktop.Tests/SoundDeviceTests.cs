@@ -23,10 +23,10 @@ public sealed class SoundDeviceTests : IDisposable
     {
         MeetTheMusic();
         StartGameOnPipe();
-        await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
+        await using (await HearTheGame())
             LayPipe();
 
-        await using var second = await Task.Run(ListenUntilItSounds).WaitAsync(_patience);
+        await using var second = await HearTheGame();
     }
 
     [LinuxFact]
@@ -36,13 +36,13 @@ public sealed class SoundDeviceTests : IDisposable
         using var server = new SoundServer(_data.FullName);
         server.ChangeOutputTo(Pipe);
         StartGame(server.Address);
-        await using (await Task.Run(ListenUntilItSounds).WaitAsync(_patience))
+        await using (await HearTheGame())
         {
             for (var change = 0; change < 20; change++)
                 server.ChangeOutputTo(Pipe);
         }
 
-        await using var last = await Task.Run(ListenUntilItSounds).WaitAsync(_patience);
+        await using var last = await HearTheGame();
     }
 
     [LinuxFact]
@@ -90,6 +90,14 @@ public sealed class SoundDeviceTests : IDisposable
     {
         Process.Start("mkfifo", [$"{Pipe}.new"]).WaitForExit();
         File.Move($"{Pipe}.new", Pipe, overwrite: true);
+    }
+
+    private async Task<FileStream> HearTheGame()
+    {
+        var heard = Task.Run(ListenUntilItSounds);
+        await Task.WhenAny(heard, _game!.WaitForExitAsync()).WaitAsync(_patience);
+        Assert.False(_game.HasExited, "The game has ended.");
+        return await heard;
     }
 
     private FileStream ListenUntilItSounds()

@@ -12,9 +12,9 @@ internal sealed class SoundServer : IDisposable
     {
         _folder = folder;
 
-        // The command returns once the server is ready. As on every desktop, an unheard output stands in while there is no other.
+        // The command returns once the server is ready. No unheard output stands in while there is no other.
         Run("pulseaudio", "-n", "--daemonize=yes", "--use-pid-file=no", "--exit-idle-time=300", "--log-target=null",
-            "--load=module-native-protocol-unix auth-anonymous=1", "--load=module-always-sink");
+            "--load=module-native-protocol-unix auth-anonymous=1");
     }
 
     /// <summary>What a program needs in its environment to play here.</summary>

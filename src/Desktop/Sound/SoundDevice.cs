@@ -31,23 +31,63 @@ internal sealed class SoundDevice : IAudio, IDisposable
 
     private void KeepOpen()
     {
+        var hasServer = false;
         while (!_isEnding)
         {
-            var stream = new SoundStream(_mixer);
-            _isOpen = stream.IsOpen;
-            _hasTried.Set();
-            if (_isOpen)
-                WaitForLoss();
-            else if (!_wakeUp.WaitOne(_timeBetweenTries))
-                _mixer.Skip(_timeBetweenTries);
-            _isOpen = false;
-            stream.Close(isGameEnding: _isEnding);
+            using var stream = PulseStream.TryOpen(out var isRunning);
+            hasServer |= isRunning;
+            if (stream is not null)
+                PlayUntilLost(stream);
+
+            // While a sound server restarts, playing past it would take the sound card from it.
+            else if (hasServer)
+                AwaitNextTry();
+            else
+                PlayThroughSdl();
         }
+    }
+
+    private void PlayUntilLost(PulseStream stream)
+    {
+        SDL3.SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_TIME_CRITICAL);
+        ReportOpen();
+        while (!_isEnding && stream.TryPlay(_mixer))
+            continue;
+        _isOpen = false;
+    }
+
+    private void PlayThroughSdl()
+    {
+        var stream = new SoundStream(_mixer);
+        if (stream.IsOpen)
+        {
+            ReportOpen();
+            WaitForLoss();
+            _isOpen = false;
+        }
+        else
+        {
+            AwaitNextTry();
+        }
+        stream.Close(isGameEnding: _isEnding);
+    }
+
+    private void ReportOpen()
+    {
+        _isOpen = true;
+        _hasTried.Set();
+    }
+
+    private void AwaitNextTry()
+    {
+        _hasTried.Set();
+        if (!_wakeUp.WaitOne(_timeBetweenTries))
+            _mixer.Skip(_timeBetweenTries);
     }
 
     /// <summary>
     /// Returns when sound has nowhere to go. SDL moves it to the next output by itself, so that is decided once no more outputs are
-    /// removed: either there is no other one, or the sound server has ended, and SDL never finds a restarted one.
+    /// removed.
     /// </summary>
     private void WaitForLoss()
     {

@@ -6,13 +6,13 @@ using static SDL.SDL3;
 
 namespace Vantrel.Desktop.Sound;
 
-/// <summary>One connection to the system's default sound device, fed by a mixer. Opening and closing may hang.</summary>
+/// <summary>SDL's connection to the system's default sound device, fed by a mixer. Opening and closing may hang.</summary>
 internal sealed unsafe class SoundStream
 {
     private const int SamplesAtOnce = 1024;
 
     /// <summary>The single channel is played by two speakers, so each plays at half power, which is a gain of about 0.7.</summary>
-    private const float GainOfASpeaker = 0.7f;
+    public const float GainOfASpeaker = 0.7f;
 
     private readonly bool _hasSystem;
     private readonly SDL_AudioStream* _stream;
@@ -24,10 +24,9 @@ internal sealed unsafe class SoundStream
             return;
         LibraryErrors.IgnoreThoseOfAlsa();
 
-        // PipeWire is not asked directly: it serves these two as well, and its library complains on the console where it is not running.
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio,alsa"u8);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
 
-        // PulseAudio takes this as the size of its whole buffer. The usual 23 ms run dry on a busy machine, so this asks for 46 ms.
+        // The usual 23 ms run dry on a busy machine, so this asks for 46 ms.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
     }
 
@@ -42,8 +41,6 @@ internal sealed unsafe class SoundStream
         if (!IsOpen)
             return;
 
-        // Later tries keep to this driver, because falling back to ALSA while a sound server restarts would take the card from it.
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
         SDL_SetAudioStreamGain(_stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(_stream);
     }
