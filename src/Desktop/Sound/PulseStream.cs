@@ -19,13 +19,16 @@ internal sealed unsafe class PulseStream : IDisposable
     private const int Playback = 1;
     private const int FloatSamples = 5;
     private const int HasNoOutput = 5;
+    private const int TakesTooLong = 8;
+    private const int LostItsOutput = 12;
 
     private readonly nint _connection;
 
     private PulseStream(nint connection) => _connection = connection;
 
     /// <summary>Whoever chooses one of SDL's ways to play does not want this one.</summary>
-    private static bool IsWanted => OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") is null;
+    private static bool IsWanted => OperatingSystem.IsLinux()
+        && (Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") ?? Environment.GetEnvironmentVariable("SDL_AUDIODRIVER")) is null;
 
     /// <summary>Null where no server runs, and while the one that runs has no output. May hang.</summary>
     public static PulseStream? TryOpen(out bool hasServer)
@@ -36,7 +39,7 @@ internal sealed unsafe class PulseStream : IDisposable
         var format = new SampleFormat(FloatSamples, SoundClip.SampleRate, Channels: 1);
         var buffer = new BufferSizes(AsServerLikes, SamplesAhead * sizeof(float), AsServerLikes, AsServerLikes, AsServerLikes);
         var connection = Connect(null, "Vantrel", Playback, null, "Vantrel", format, 0, buffer, out var error);
-        hasServer = connection != 0 || error == HasNoOutput;
+        hasServer = connection != 0 || error is HasNoOutput or TakesTooLong or LostItsOutput;
         return connection == 0 ? null : new(connection);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using SDL;
 
 namespace Vantrel.Desktop.Sound;
@@ -11,6 +12,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
 {
     private static readonly TimeSpan _patience = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan _timeBetweenTries = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan _longestWait = TimeSpan.FromSeconds(0.2);
 
     private readonly SampleMixer _mixer = new();
     private readonly ManualResetEventSlim _hasTried = new();
@@ -51,8 +53,17 @@ internal sealed class SoundDevice : IAudio, IDisposable
     {
         SDL3.SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_TIME_CRITICAL);
         ReportOpen();
-        while (!_isEnding && stream.TryPlay(_mixer))
-            continue;
+        var isHeard = true;
+        while (isHeard && !_isEnding)
+        {
+            var start = Stopwatch.GetTimestamp();
+            isHeard = stream.TryPlay(_mixer);
+            var wait = Stopwatch.GetElapsedTime(start);
+
+            // Effects that were played while the output was suspended must not burst out together.
+            if (wait > _longestWait)
+                _mixer.Skip(wait);
+        }
         _isOpen = false;
     }
 
