@@ -49,7 +49,7 @@ internal sealed unsafe class PulseStream : IDisposable
         var samples = stackalloc float[SamplesAtOnce];
         mixer.Fill(new(samples, SamplesAtOnce));
         for (var i = 0; i < SamplesAtOnce; i++)
-            samples[i] *= SoundStream.GainOfASpeaker;
+            samples[i] *= SdlStream.GainOfASpeaker;
         return Write(_connection, samples, SamplesAtOnce * sizeof(float), 0) == 0;
     }
 

@@ -69,7 +69,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
 
     private void PlayThroughSdl()
     {
-        var stream = new SoundStream(_mixer);
+        var stream = new SdlStream(_mixer);
         if (stream.IsOpen)
         {
             ReportOpen();
@@ -97,8 +97,8 @@ internal sealed class SoundDevice : IAudio, IDisposable
     }
 
     /// <summary>
-    /// Returns when sound has nowhere to go. SDL moves it to the next output by itself, so that is decided once no more outputs are
-    /// removed.
+    /// Returns when SDL has nowhere to send the sound. It moves it to the next output by itself, so that is decided once no more
+    /// outputs are removed.
     /// </summary>
     private void WaitForLoss()
     {
@@ -109,7 +109,7 @@ internal sealed class SoundDevice : IAudio, IDisposable
             while (!_isEnding && _wakeUp.WaitOne(_timeBetweenTries))
                 continue;
             while (!_isEnding && _removed.TryDequeue(out var device))
-                isLost |= SoundStream.IsInUse(device);
+                isLost |= SdlStream.IsInUse(device);
         }
     }
 

@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Vantrel.Desktop.Sound;
 
 /// <summary>SDL's connection to the system's default sound device, fed by a mixer. Opening and closing may hang.</summary>
-internal sealed unsafe class SoundStream
+internal sealed unsafe class SdlStream
 {
     private const int SamplesAtOnce = 1024;
 
@@ -18,19 +18,20 @@ internal sealed unsafe class SoundStream
     private readonly SDL_AudioStream* _stream;
     private GCHandle<SampleMixer> _mixer;
 
-    static SoundStream()
+    static SdlStream()
     {
         if (!OperatingSystem.IsLinux())
             return;
         LibraryErrors.IgnoreThoseOfAlsa();
 
+        // A sound server has been asked before this.
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
 
         // The usual 23 ms run dry on a busy machine, so this asks for 46 ms.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
     }
 
-    public SoundStream(SampleMixer mixer)
+    public SdlStream(SampleMixer mixer)
     {
         _mixer = new(mixer);
         _hasSystem = Sdl.TryStartAudio();
@@ -40,7 +41,6 @@ internal sealed unsafe class SoundStream
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle<SampleMixer>.ToIntPtr(_mixer));
         if (!IsOpen)
             return;
-
         SDL_SetAudioStreamGain(_stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(_stream);
     }
