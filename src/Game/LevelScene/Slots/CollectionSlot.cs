@@ -1,5 +1,6 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
+using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Tracking;
@@ -13,7 +14,7 @@ public sealed class CollectionSlot(TransformObjectPool transformObjectPool, Floa
     public const float CollectDuration = 0.25f;
 
     private const float MoveDuration = 0.3f;
-    private const float MatchDuration = 0.3f;
+    private const float MatchDuration = Combo.MergeSeconds - CollectDuration;
     private const float SpinDuration = 4;
 
     private static readonly Vector3 _holderTilt = new(25, 0, 0);

@@ -9,9 +9,6 @@ namespace Vantrel.Game.Logic.Playing;
 /// <summary>Tells the screen of the combo, and freezes it while the frost lasts.</summary>
 public sealed class ComboLogic : GameLogic, IGameReset
 {
-    /// <summary>The seconds from the tap that completes a set to the end of its merge.</summary>
-    private const float MergeDelay = 0.55f;
-
     private ICombo? _combo;
 
     public required BoolReactiveChannel FrozenChannel { get; init; }
@@ -32,7 +29,7 @@ public sealed class ComboLogic : GameLogic, IGameReset
     /// A merge is shown when its animation ends. The end of a combo is shown at once, since the next set earns only one star.
     /// </summary>
     private static void Tell(int count, float countdown, bool isVictory) =>
-        new GameUI.Combo(count, countdown, isVictory, Offset: count > 1 ? MergeDelay : 0).Publish();
+        new GameUI.Combo(count, countdown, isVictory, Offset: count > 1 ? Combo.MergeSeconds : 0).Publish();
 
     private void RegisterFrozenChannel(IGame game) => game.On(FrozenChannel.ReactiveProperty, SetComboFrozen);
 

@@ -23,12 +23,11 @@ public interface ICombo
 /// <summary>Counts merges in a row. Each must come within a window that is a little shorter than the one before.</summary>
 public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
 {
+    /// <summary>The seconds from the tap that completes a set until its merge is seen to end.</summary>
+    public const float MergeSeconds = 0.55f;
+
     private const int NoCombo = 1;
     private const float ShortestWindow = 1.5f;
-
-    // The seconds that a merge's animation takes. A running window has run down by this much when the animation ends. A frozen
-    // window does not run down, so this much is subtracted from it at once.
-    private const float MergeAnimationTime = 0.55f;
 
     private readonly Value<int> _comboCount = new(NoCombo);
     private readonly Value<float> _countdown;
@@ -83,7 +82,9 @@ public sealed class Combo : ICombo, IResettable, IGameComponent, IDisposable
         Log.Info($" AddCombo _countdown {window}");
         _comboCount.Value++;
         MaxComboCount = Math.Max(MaxComboCount, _comboCount.Value);
-        return _countdown.Value = IsFrozen ? window - MergeAnimationTime : window;
+
+        // A running window has run down a little when the merge is seen to end. A frozen one does not, so it is cut at once.
+        return _countdown.Value = IsFrozen ? window - MergeSeconds : window;
     }
 
     public void OnReset() => Reset();
