@@ -12,8 +12,8 @@ using Vantrel.Game.Tracking;
 namespace Vantrel.Game.Logic.Results;
 
 /// <summary>
-/// The one place where the end of a level changes the profile. It is registered after every other logic that hears the victory,
-/// so that they all see the profile as it was during the play.
+/// Writes a won or lost level into the profile. One that is given up is the connector's part. This logic is registered after every
+/// other that hears the victory, so that they all see the profile as it was during the play.
 /// </summary>
 public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
 {
