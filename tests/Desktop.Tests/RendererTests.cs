@@ -25,6 +25,14 @@ public sealed class RendererTests : IDisposable
                 photographer.Take();
             }
 
+            // No single step can be seen, but all of them together can.
+            var creeping = board.PickVisible();
+            for (var i = 0; i < 8; i++)
+            {
+                creeping.Position += new Vector3(0.008f, 0, 0);
+                photographer.Take();
+            }
+
             // Glass casts no shade, so no change of the shade redraws the place that it leaves and hides a ghost there.
             movedGlass.Position += new Vector3(2, 0, -3);
             takenGlass.SetActive(false);

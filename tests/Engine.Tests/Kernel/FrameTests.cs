@@ -38,6 +38,20 @@ public sealed class FrameTests : IDisposable
         Assert.Contains("broken", Assert.Single(Log.Errors).Text);
     }
 
+    [Fact]
+    public void A_task_that_nobody_awaits_has_its_failure_logged_whether_it_failed_before_or_later()
+    {
+        var later = new TaskCompletionSource();
+        Task.FromException(new InvalidOperationException("before")).Detach();
+        later.Task.Detach();
+        Task.FromCanceled(new CancellationToken(canceled: true)).Detach();
+        later.SetException(new InvalidOperationException("later"));
+
+        _host.Step();
+
+        Assert.Equal(["before", "later"], Log.Errors.Select(error => error.Text.Split(": ")[1]));
+    }
+
     [Theory]
     [InlineData(0.25f)]
     [InlineData(3.3f)]

@@ -54,4 +54,14 @@ public sealed class LayoutTests : CanvasFixture
         Assert.InRange(text.ShownSize.X, 200, 300.5f);
         Assert.InRange(text.ShownSize.Y, wraps ? 70 : 5, wraps ? 120 : 20);
     }
+
+    [Fact]
+    public void Each_line_of_a_wrapped_text_takes_all_the_words_that_it_has_room_for()
+    {
+        Vector2 SizeOf(string text) => Box(Root, width: 340).Add(new Text { Value = text, Wraps = true }).ShownSize;
+
+        Assert.Equal(
+            SizeOf("Win in a row\nand the hat\nthrows magic\nballs"),
+            SizeOf("Win in a row and the hat throws magic balls"));
+    }
 }

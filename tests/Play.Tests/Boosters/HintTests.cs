@@ -55,6 +55,24 @@ public sealed class HintTests
     }
 
     [Fact]
+    public void Three_idle_seconds_after_a_hint_was_followed_to_its_end_the_next_one_comes()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.Run(3.5);
+        foreach (var item in Hinted(game))
+        {
+            game.TapWorld(item.Node.Position);
+            game.Run(0.2);
+        }
+
+        Assert.Equal(1, game.Game!.MatchNum);
+        game.Run(2.6);
+        Assert.Empty(Hinted(game));
+        game.Run(0.4);
+        Assert.Equal(3, Hinted(game).Length);
+    }
+
+    [Fact]
     public void A_hinted_item_that_the_pointer_slides_off_stays_hinted()
     {
         using var game = Playthrough.InLevel(5);

@@ -146,6 +146,24 @@ public sealed class SkillTests
     }
 
     [Fact]
+    public void The_magnifier_does_not_wait_for_what_the_broom_held_before_a_restart()
+    {
+        using var game = WithTile(MagicNames.BoxCleaner, level: 12);
+        game.CollectWithoutMerging(2);
+        game.MergeTile();
+
+        game.PlayAgain();
+        game.Tap(ItemNames.Magnifier);
+        Assert.Equal(1, game.Game!.MatchNum);
+
+        game.CollectWithoutMerging(2);
+        game.MergeTile();
+        game.Run(3);
+        game.Tap(ItemNames.Magnifier);
+        Assert.Equal(3, game.Game.MatchNum);
+    }
+
+    [Fact]
     public void A_restart_while_the_camera_shakes_does_not_shift_the_bar()
     {
         using var game = WithTile(MagicNames.Fire);

@@ -143,16 +143,19 @@ public sealed class RaceTests
     }
 
     [Theory]
-    [InlineData(2, 10, ItemNames.Magnet, ItemNames.Stopwatch)]
-    [InlineData(3, 0, ItemNames.Agitator, ItemNames.Magnifier)]
-    public void A_lower_place_is_paid_and_shown_its_own_prize(int place, int gold, params string[] props)
+    [InlineData(1, true, 2, 10, ItemNames.Magnet, ItemNames.Stopwatch)]
+    [InlineData(2, true, 3, 0, ItemNames.Agitator, ItemNames.Magnifier)]
+    [InlineData(1, false, 1, 15, ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Agitator, ItemNames.Magnifier)]
+    public void A_place_is_paid_and_shown_its_own_prize_and_an_owl_that_nobody_saw_finish_takes_none(
+        int fastOwls, bool areSeen, int place, int gold, params string[] props)
     {
         using var game = AtHome(level: 22);
-        RobotConfig Owl(int id) => new(id, id < place ? 20 : 1, "8:00,23:00", 0);
+        RobotConfig Owl(int id) => new(id, id <= fastOwls ? 20 : 1, "8:00,23:00", 0);
         Database.Register(new MagicRaceRobotData { RobotConfigs = [Owl(1), Owl(2), Owl(3), Owl(4)] });
         JoinRace(wins: 14);
         game.MoveClock(hours: 24);
-        Race.UpdateRace();
+        if (areSeen)
+            Race.UpdateRace();
 
         PreparedWin.ComeHome();
         game.Tap("OK");

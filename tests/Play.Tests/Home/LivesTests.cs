@@ -208,6 +208,26 @@ public sealed class LivesTests
     }
 
     [Fact]
+    public void Once_the_last_life_has_come_back_the_open_dialog_takes_neither_gold_nor_an_ad_for_it()
+    {
+        using var game = HomeVisit.Begin();
+        Lives.Power = 4;
+        game.Tap("Lives");
+        game.RunUntilRoute(PowerPurchaseView.Path);
+        game.Host.Time.Advance(TimeSpan.FromMinutes(30));
+        game.Run();
+
+        foreach (var refill in (string[])["RefillForGold", "RefillForAd"])
+        {
+            game.Tap(refill);
+            game.Run(1);
+            game.AssertGold(150);
+            Assert.Equal(PowerPurchaseView.Path, game.Route);
+            Assert.Contains("Your lives are full.", game.Texts);
+        }
+    }
+
+    [Fact]
     public void In_the_tutorial_the_welcome_gold_is_shown_and_buys_a_refill()
     {
         using var game = Playthrough.Start();

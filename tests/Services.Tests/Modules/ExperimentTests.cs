@@ -40,6 +40,19 @@ public sealed class ExperimentTests : FrameworkFixture
     }
 
     [Fact]
+    public void A_forced_group_holds_in_later_runs_until_it_is_lifted()
+    {
+        Run();
+        ExperimentClient.SwitchExperimentIntoGroupForce("size", ExperimentGroup.B, serialized: true);
+        Run();
+        Assert.Equal(ExperimentGroup.B, ExperimentClient.WhichGroup("size"));
+
+        ExperimentClient.GetLocalExperiment("size")!.ClearForceGroup();
+        Run();
+        Assert.Equal(ExperimentGroup.A, ExperimentClient.WhichGroup("size"));
+    }
+
+    [Fact]
     public void A_slow_fetch_does_not_hold_the_start_up_and_its_distribution_applies_in_the_next_run()
     {
         Remote(Distribution);
