@@ -86,15 +86,18 @@ public sealed class LoaderTests : IDisposable
         Assert.Equal([ShowAndRewarded], _results);
     }
 
-    [Fact]
-    public void A_failed_show_is_reported_and_the_cache_fills_again()
+    [Theory]
+    [InlineData(false, "6_Show failed")]
+    [InlineData(true, "-1_max cannot be shown.")]
+    public void A_failed_show_is_reported_and_the_cache_fills_again(bool throws, string reason)
     {
         Fill();
-        _bench.Plugin.Script = HouseScript.ShowFails;
+        _bench.Plugin.Script = new HouseScript { FailsToShow = !throws, ThrowsWhenShown = throws };
+        _bench.Game.ExpectError("max cannot be shown.");
         Trigger();
         _bench.Game.Run(1);
         Assert.Equal([ShowFailure], _results);
-        Assert.Equal("6_Show failed", Assert.Single(Events("reward_ad_display_faile"))["error_massage"].Text);
+        Assert.Equal(reason, Assert.Single(Events("reward_ad_display_faile"))["error_massage"].Text);
         Assert.True(_loader.IsReady());
     }
 

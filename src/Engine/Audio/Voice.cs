@@ -59,13 +59,17 @@ public sealed class Voice
     {
         _wait -= seconds;
         if (device.Prepare(Clip) && _wait <= Tween.Tolerance)
-        {
-            _playback = device.Start(Clip, Volume * groupGain, Pitch, _loop);
-            HasJustStarted = true;
-        }
+            Start(device, groupGain);
         else if (_wait < -LongestLateness && !_loop && Type != SoundType.BackGroundMusic)
-        {
             Stop();
-        }
+    }
+
+    private void Start(IAudio device, float groupGain)
+    {
+        // Whoever plays a sound has more to do than that, so a device that fails costs only the sound.
+        Log.Guard(() => _playback = device.Start(Clip, Volume * groupGain, Pitch, _loop));
+        HasJustStarted = true;
+        if (_playback is null)
+            Stop();
     }
 }

@@ -117,6 +117,20 @@ public sealed class Advertiser
 
     public Task<RewardResult> RewardCheckAsync(string scene) => ShowRewardAsync(scene, RewardLoadingSeconds);
 
+    /// <summary>Covers the asking screen by a call with true, and uncovers it by one with false, however the ad ends.</summary>
+    public async Task<RewardResult> RewardCheckAsync(string scene, Action<bool> cover)
+    {
+        cover(true);
+        try
+        {
+            return await RewardCheckAsync(scene);
+        }
+        finally
+        {
+            cover(false);
+        }
+    }
+
     /// <summary>Shows a cached ad at once, or waits up to the loading time for one.</summary>
     public Task<RewardResult> ShowRewardAsync(string scene, float loadingTime)
     {

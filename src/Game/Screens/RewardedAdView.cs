@@ -21,20 +21,12 @@ public abstract class RewardedAdView : PanelView
     /// <summary>Plays the ad and returns its result, or null if the dialog has been destroyed in the meantime.</summary>
     protected async Task<RewardResult?> WatchAdAsync(string adScene)
     {
-        AdLoading.SetActive(IsAdLoading = true);
         Log.Info($"isAdLoading {LogName} 开始请求激励");
-        try
-        {
-            var result = await Instance.RewardCheckAsync(adScene);
-            Log.Info($"isAdLoading {LogName} 激励结果返回{result}");
-            if (this.Alive() && result is RewardResult.NotComplete or RewardResult.NoCache)
-                AdToast.ShowToast();
-            return this.Alive() ? result : null;
-        }
-        finally
-        {
-            AdLoading.SetActive(IsAdLoading = false);
-        }
+        var result = await Instance.RewardCheckAsync(adScene, loading => AdLoading.SetActive(IsAdLoading = loading));
+        Log.Info($"isAdLoading {LogName} 激励结果返回{result}");
+        if (this.Alive() && result is RewardResult.NotComplete or RewardResult.NoCache)
+            AdToast.ShowToast();
+        return this.Alive() ? result : null;
     }
 
     /// <summary>Cancels an ad that is still being requested. Returns true if there was one, so that the tap can stop at that.</summary>

@@ -84,7 +84,19 @@ public abstract class BaseAdClient : IAdClient, IAdMappingCallback
         return !IsDestroyed && Bridge.IsReady(unitId);
     }
 
-    public void Show(string unitId) => UnlessDestroyed(unitId, () => Bridge.Show(unitId));
+    public void Show(string unitId) => UnlessDestroyed(unitId, () =>
+    {
+        try
+        {
+            Bridge.Show(unitId);
+        }
+        catch (Exception error) when (AdStyle != ADStyle.Banner)
+        {
+            // The game waits for a full-screen ad until it hears how the show has ended.
+            Log.Exception(error);
+            OnAdFailedToShow(unitId, SimpleErrorClient.Local(error.Message));
+        }
+    });
 
     public void Hide(string unitId) => UnlessDestroyed(unitId, () => Bridge.Hide(unitId));
 

@@ -69,7 +69,9 @@ public sealed class HouseAdPage : FullScreenAdPage
         };
         var left = Math.Max(0, duration - age);
         var closable = left == 0 || (IsRewarded && age >= RewardedCloseSeconds);
-        Fade.Alpha = Math.Min(1, age / FadeSeconds);
+
+        // The dark "Loading ad..." goes as an interstitial comes, so the bright board would flash through a fade.
+        Fade.Alpha = _kind == HousePageKind.Interstitial ? 1 : Math.Min(1, age / FadeSeconds);
         CloseButton.Node.SetActive(closable);
         Countdown.SetActive(!IsRewarded && !closable);
         CountdownRing.FillAmount = left / InterstitialSeconds;

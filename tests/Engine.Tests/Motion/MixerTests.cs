@@ -36,4 +36,21 @@ public sealed class MixerTests : IDisposable
         _host.Step(0.2);
         Assert.True(_device.Started[0].IsOver);
     }
+
+    [Fact]
+    public void A_sound_that_the_device_refuses_to_start_is_left_out()
+    {
+        Devices.Install<IAudio>(new BrokenAudio());
+        var voices = new[] { Mixer.Play(_clip, SoundType.SoundEffect), Mixer.Play(_clip, SoundType.SoundEffect, delay: 0.1f) };
+        _host.Step(1);
+        Assert.DoesNotContain(voices, voice => voice.IsPlaying);
+        Assert.Equal(2, Log.Errors.Length);
+    }
+
+    private sealed class BrokenAudio : IAudio
+    {
+        public bool Prepare(SoundClip clip) => true;
+
+        public IPlayback Start(SoundClip clip, float gain, float pitch, bool loop) => throw new IOException("The device is gone.");
+    }
 }

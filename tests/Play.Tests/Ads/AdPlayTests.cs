@@ -17,6 +17,7 @@ namespace Vantrel.Play.Tests.Ads;
 public sealed class AdPlayTests
 {
     private const string Overlay = "Loading ad...";
+    private const string AdNotice = "A house ad. Nothing leaves your computer.";
     private const string NoAdToast = "No ad available. Try again later.";
 
     // How the player comes to an interstitial, and the scene and route in which the game has gone on after it.
@@ -81,6 +82,7 @@ public sealed class AdPlayTests
         game.RunUntil(() => game.Texts.Contains(Overlay), seconds: 1);
         var start = Clock.RealTime;
         game.RunUntil(() => !game.Texts.Contains(Overlay));
+        Assert.Contains(AdNotice, game.Texts);
         Assert.Equal(1, Clock.RealTime - start, 0.1);
         game.Tap("CloseAd");
         Assert.Equal(3, Clock.RealTime - start, 0.15);

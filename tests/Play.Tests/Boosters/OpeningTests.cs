@@ -66,12 +66,13 @@ public sealed class OpeningTests
     }
 
     [Theory]
-    [InlineData(1, "BallsGreen")]
-    [InlineData(2, "BallsBlue")]
-    public void The_hat_throws_three_balls_for_each_of_its_levels_into_the_box(int hat, string sound)
+    [InlineData(1, "BallsGreen", 30)]
+    [InlineData(2, "BallsBlue", 60)]
+    public void The_hat_throws_three_balls_for_each_of_its_levels_into_the_box(int hat, string sound, int framesPerSecond)
     {
         using var game = BeforeBoosters(30, hat: hat);
-        game.RunUntilStarted();
+        for (var frame = 0; frame < Playthrough.Patience * framesPerSecond && !game.Game!.IsStarted; frame++)
+            game.RunOneFrame(1.0 / framesPerSecond);
 
         Assert.Equal((3 * hat, hat), (game.MagicItems.Length, game.Sounds.Count(played => played == sound)));
         var box = new Bounds(new(-4.1f, 0, -0.95f), new(4.1f, 5, 8.15f));

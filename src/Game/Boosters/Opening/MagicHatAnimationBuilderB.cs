@@ -82,10 +82,10 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
 
     private void OnHatStartDismiss() => Raise(_events.HatExitEvent);
 
-    private void Raise(GameEvent? moment)
+    private void Raise(GameEvent moment)
     {
         if (IsOnStage)
-            moment?.Invoke();
+            moment.Invoke();
     }
 
     private void DoMagicBallFall()
@@ -119,7 +119,8 @@ public sealed class MagicHatAnimationBuilderB(MagicHatEnvironmentB environment, 
             PlayBallFallAudio();
     }
 
-    private void PlayBallFallAudio() => Raise(_events.FallEventOf(hat.Level));
+    // In slow frames the last balls land when the hat's environment has already gone.
+    private void PlayBallFallAudio() => _events.FallEventOf(hat.Level)?.Invoke();
 
     private void OnComplete()
     {

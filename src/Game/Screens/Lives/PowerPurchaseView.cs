@@ -156,14 +156,11 @@ public sealed class PowerPurchaseView : PanelView
 
     private async Task WatchAd()
     {
-        AdLoading.SetActive(true);
-        BundleManager.AdLoading = true;
-        var result = await Advertiser.Instance.RewardCheckAsync("hp_recharge");
-        BundleManager.AdLoading = false;
+        var result = await Advertiser.Instance.RewardCheckAsync(
+            "hp_recharge", loading => AdLoading.SetActive(BundleManager.AdLoading = loading));
         if (!this.Alive())
             return;
 
-        AdLoading.SetActive(false);
         if (result == Advertiser.RewardResult.Complete)
             ReFill(SceneForPower.ad);
         else if (result != Advertiser.RewardResult.CancelByUser)

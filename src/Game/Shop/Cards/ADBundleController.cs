@@ -43,7 +43,9 @@ public sealed class ADBundleController : DailyGiftController
 
     private async Task WatchAd()
     {
-        if (await ShowAd() == Advertiser.RewardResult.Complete)
+        var result = await Advertiser.Instance.RewardCheckAsync(
+            "resource_gain", loading => AdLoading.SetActive(BundleManager.AdLoading = loading));
+        if (result == Advertiser.RewardResult.Complete)
         {
             StartPurchase(Bundle);
             BundleStorage.IncrementVideoFreeCount();
@@ -51,21 +53,6 @@ public sealed class ADBundleController : DailyGiftController
         else if (this.Alive())
         {
             AdToast.ShowToast();
-        }
-    }
-
-    private async Task<Advertiser.RewardResult> ShowAd()
-    {
-        AdLoading.SetActive(BundleManager.AdLoading = true);
-        try
-        {
-            return await Advertiser.Instance.RewardCheckAsync("resource_gain");
-        }
-        finally
-        {
-            BundleManager.AdLoading = false;
-            if (AdLoading.Alive())
-                AdLoading.SetActive(false);
         }
     }
 

@@ -16,6 +16,7 @@ public sealed record HouseScript
     public bool FailsToBid { get; init; }
     public bool NeverAnswers { get; init; }
     public bool FailsToShow { get; init; }
+    public bool ThrowsWhenShown { get; init; }
     public bool WithholdsReward { get; init; }
     public bool NeverReportsClose { get; init; }
     public bool PaysAfterClose { get; init; }

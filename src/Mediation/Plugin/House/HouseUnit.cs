@@ -63,7 +63,12 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
         return !Intercepts || await Verdict.Wait() ? null : _creativeDeclined;
     }
 
-    public Task Show() => client.Style == ADStyle.Banner ? ShowBanner() : ShowPage();
+    public Task Show()
+    {
+        if (Script.ThrowsWhenShown)
+            throw new InvalidOperationException($"{unitId} cannot be shown.");
+        return client.Style == ADStyle.Banner ? ShowBanner() : ShowPage();
+    }
 
     private async Task ShowPage()
     {

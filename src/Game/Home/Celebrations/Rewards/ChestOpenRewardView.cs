@@ -123,16 +123,13 @@ public abstract class ChestOpenRewardView : ObserverView<ChestOpenCongratulation
             BonusRewards();
         else if (result != Advertiser.RewardResult.CancelByUser)
             Toast.ShowToast();
-        AdLoading.SetActive(false);
     }
 
     private async Task<Advertiser.RewardResult> WatchAd()
     {
-        AdLoading.SetActive(true);
-        _isAdLoading = true;
         Log.Info("isAdLoading ChestOpen 开始请求激励");
-        var result = await Advertiser.Instance.RewardCheckAsync(GetTrackAdScene());
-        _isAdLoading = false;
+        var result = await Advertiser.Instance.RewardCheckAsync(
+            GetTrackAdScene(), loading => AdLoading.SetActive(_isAdLoading = loading));
         Log.Info($"isAdLoading ChestOpen 激励结果返回{result}");
         return result;
     }
