@@ -18,6 +18,7 @@ public sealed class PowerManager
     private static readonly HostLocal<PowerManager> _instance = new(() => new PowerManager());
 
     private (long Seconds, string Text) _shownTime = (0, "00:00");
+    private long _savedTime;
 
     private PowerManager()
     {
@@ -86,17 +87,22 @@ public sealed class PowerManager
         // Saving begins only now, so that a half-restored state never reaches the file.
         Broker.Default.Subscribe<PowerChange>(_ => Save());
         Save();
+        FrameLoop.Add(FrameStep.Watchers, SaveUnlimitedTime);
+    }
+
+    /// <summary>Saves after each minute of unlimited lives, and when the system's clock was changed by a minute or more.</summary>
+    private void SaveUnlimitedTime()
+    {
+        if (IsUnlimited && Math.Abs(Clock.UnixSeconds - _savedTime) >= SecondsPerMinute)
+            Save();
     }
 
     private void Restore(PowerPreference record)
     {
         Receipts = record.Receipts;
         Timer.SeekTo(record.StartedTime);
-        if (record.UnlimitedPropStarted > 0)
-        {
-            Prop.SeekTo(record.UnlimitedPropStarted);
-            Prop.Start(record.UnlimitedDuration);
-        }
+        if (record is { UnlimitedPropStarted: > 0, UnlimitedDuration: > 0 })
+            Prop.Begin(record.UnlimitedPropStarted, record.UnlimitedDuration, record.UnlimitedPlayed);
 
         if (record.UnReleaseUnlimitedDuration > 0)
             AddUnlimitedDuration(record.UnReleaseUnlimitedDuration);
@@ -115,10 +121,12 @@ public sealed class PowerManager
             Power = Power,
             UnlimitedPropStarted = Prop.UnlimitedStartedTime,
             UnlimitedDuration = Prop.UnlimitedDuration,
+            UnlimitedPlayed = Prop.UnlimitedPlayed,
             UnReleaseUnlimitedDuration = UnReleaseUd,
             Receipts = Receipts,
         };
         Storage.Save().Detach();
+        _savedTime = Clock.UnixSeconds;
     }
 
     /// <summary>

@@ -9,6 +9,7 @@ public sealed record PowerPreference
     [Stored("power")] public int Power { get; init; }
     [Stored("unlimitedPropStarted")] public long UnlimitedPropStarted { get; init; }
     [Stored("unlimitedDuration")] public long UnlimitedDuration { get; init; }
+    [Stored("unlimitedPlayed")] public long UnlimitedPlayed { get; init; }
     [Stored("unReleaseUnlimitedDuration")] public long UnReleaseUnlimitedDuration { get; init; }
 
     /// <summary>Absent until unlimited lives are first paid for.</summary>

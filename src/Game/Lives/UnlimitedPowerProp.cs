@@ -1,72 +1,57 @@
 namespace Vantrel.Game.Lives;
 
-/// <summary>A stretch of time in which levels cost no life. It runs on while the game is closed.</summary>
+/// <summary>
+/// A stretch of time in which levels cost no life. It runs on while the game is closed, and for how long that was, only the system's
+/// clock can tell. That clock may be wrong, and be put right later. So a stretch that seems over is kept until the next one begins,
+/// and where the clocks disagree, the one that leaves more is believed.
+/// </summary>
 public sealed class UnlimitedPowerProp
 {
-    private readonly SerialSlot _tick = new();
+    private long _firstStart;
 
-    /// <summary>In Unix seconds; 0 for none.</summary>
-    public long UnlimitedStartedTime { get; private set; }
+    /// <summary>Where the start lay on the real-time clock, by what the system's clock said when the stretch began or was read.</summary>
+    private double _startedGameTime;
+
+    /// <summary>Where it would lie if the game had never been closed since.</summary>
+    private double _playedGameTime;
 
     public long UnlimitedDuration { get; private set; }
 
-    public bool Started { get; private set; }
+    /// <summary>
+    /// In Unix seconds; 0 for none. It moves along when the system's clock is put forward during play, or the next start of the game
+    /// would take the difference for time that has passed.
+    /// </summary>
+    public long UnlimitedStartedTime =>
+        UnlimitedDuration > 0 ? Math.Max(_firstStart, Clock.UnixSeconds - (long)Math.Ceiling(Clock.RealTime - _startedGameTime)) : 0;
 
-    /// <summary>The start on the real-time clock.</summary>
-    public double StartedGameTime { get; private set; }
+    /// <summary>The seconds since the start in which the game was open. So many have passed, whatever the system's clock says.</summary>
+    public long UnlimitedPlayed => UnlimitedDuration > 0 ? (long)Played : 0;
 
-    public bool IsTiming => Started && UnlimitedDuration > 0 && UnlimitedStartedTime > 0;
+    public bool IsTiming => Elapsed < UnlimitedDuration;
 
     /// <summary>The whole seconds that are left.</summary>
-    public long TickTimes => CheckTimeout() ? 0 : (long)(UnlimitedDuration - Elapsed);
+    public long TickTimes => (long)Math.Max(0, UnlimitedDuration - Elapsed);
 
-    private double Elapsed => Clock.RealTime - StartedGameTime;
+    private double Played => Clock.RealTime - _playedGameTime;
 
-    public void SeekTo(long startedTime) => UnlimitedStartedTime = startedTime;
+    private double Elapsed => Math.Max(Played, Clock.UnixSeconds - UnlimitedStartedTime);
 
     /// <summary>Starts a stretch of that many seconds, or lengthens the running one.</summary>
     public void Start(long duration)
     {
-        if (Started)
+        if (IsTiming)
             UnlimitedDuration += duration;
         else
-            Begin(duration);
-
-        if (CheckTimeout())
-            Cancel();
-        else
-            PowerChange.CreateInstance().Publish();
-    }
-
-    private void Begin(long duration)
-    {
-        if (UnlimitedStartedTime <= 0)
-            UnlimitedStartedTime = Clock.UnixSeconds;
-        Started = true;
-        UnlimitedDuration = duration;
-        StartedGameTime = Clock.RealTime - (Clock.UnixSeconds - UnlimitedStartedTime);
-        _tick.Current = FrameLoop.Add(FrameStep.Watchers, Tick);
-    }
-
-    private void Tick()
-    {
-        if (CheckTimeout())
-            Cancel();
-    }
-
-    /// <summary>Whether the stretch is over. A start in the future, as after the clock was set back, counts as over too.</summary>
-    public bool CheckTimeout() => Elapsed < 0 || Elapsed >= UnlimitedDuration;
-
-    public void Cancel()
-    {
-        if (!Started)
-            return;
-
-        _tick.Clear();
-        StartedGameTime = 0;
-        UnlimitedStartedTime = 0;
-        UnlimitedDuration = 0;
-        Started = false;
+            Begin(Clock.UnixSeconds, duration, played: 0);
         PowerChange.CreateInstance().Publish();
+    }
+
+    /// <summary>Puts a new or a saved stretch in the place of the one before.</summary>
+    public void Begin(long startedTime, long duration, long played)
+    {
+        _firstStart = startedTime;
+        UnlimitedDuration = duration;
+        _playedGameTime = Clock.RealTime - played;
+        _startedGameTime = Math.Min(_playedGameTime, Clock.RealTime - (Clock.UnixSeconds - startedTime));
     }
 }

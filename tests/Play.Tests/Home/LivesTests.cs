@@ -89,6 +89,51 @@ public sealed class LivesTests
         Assert.Equal("10:00", Lives.TimingText);
     }
 
+    /// <summary>A step names minutes, and may add how many minutes the system's clock is ahead of the truth from its end on.</summary>
+    [Theory]
+    [InlineData(180, "buy 360", "away 180")]
+    [InlineData(0, "buy 360", "away 400", "away 10")]
+    [InlineData(20, "buy 60", "away 100", "buy 30", "away 10")]
+    [InlineData(350, "buy 360", "play 10", "away 60 -120")]
+    [InlineData(250, "buy 360", "play 10", "away 60 -120", "play 10", "away 30 0")]
+    [InlineData(300, "buy 360", "away 60 -120", "buy 60", "away 60 0")]
+    [InlineData(320, "buy 360", "play 10", "away 60 -120", "play 0 0", "away 30")]
+    [InlineData(160, "buy 360", "away 10 -600", "play 100", "away 10", "play 100", "away 10")]
+    [InlineData(310, "buy 360", "play 10 -120", "play 10 0", "away 30")]
+    [InlineData(320, "buy 360", "play 10 60", "away 30")]
+    [InlineData(280, "buy 360", "away 60", "play 10 60", "play 10 0", "away 0")]
+    [InlineData(330, "buy 360", "play 10", "away 20 1440", "play 0 0")]
+    [InlineData(300, "buy 360", "play 10", "away 20 1440", "play 10", "away 20 0")]
+    [InlineData(160, "play 0 1440", "buy 360", "play 100", "away 30 0", "play 100", "away 30")]
+    public void Unlimited_lives_last_as_long_as_was_paid_for_though_the_clock_is_wrong_or_put_right(int minutesLeft, params string[] steps)
+    {
+        using var game = StartBare();
+        var ahead = TimeSpan.Zero;
+        var secondsLeft = 0L;
+        foreach (var step in steps.Select(step => step.Split(' ')))
+        {
+            var span = TimeSpan.FromMinutes(int.Parse(step[1]));
+            var change = step.Length > 2 ? TimeSpan.FromMinutes(int.Parse(step[2])) - ahead : TimeSpan.Zero;
+            ahead += change;
+            if (step[0] == "away")
+                game.Restart(span + change);
+            else
+            {
+                if (step[0] == "buy")
+                    Lives.AddUnlimitedDuration((long)span.TotalSeconds);
+                else
+                    game.Host.Time.Advance(span);
+                game.Host.Time.UtcNow += change;
+            }
+
+            game.Run();
+            secondsLeft = Lives.Prop.TickTimes;
+        }
+
+        Assert.InRange(secondsLeft, minutesLeft * 60 - 2, minutesLeft * 60 + 60);
+        Assert.Equal(minutesLeft > 0, Lives.IsUnlimited);
+    }
+
     [Fact]
     public void A_level_begun_under_unlimited_lives_is_retried_for_free_after_they_end()
     {
