@@ -1,5 +1,8 @@
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Play.Tests.Events;
@@ -77,6 +80,21 @@ public sealed class FullDiskTests
         PreparedWin.ComeHome();
         game.Restart();
         Assert.Equal(1, game.Player.QueryItemCount(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void A_refill_of_lives_that_the_disk_refuses_costs_no_gold()
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        PowerManager.Instance.Power = 0;
+        game.Run();
+        RefuseSaves(game);
+
+        Router.Current.Push(PowerPurchaseView.Path);
+        game.Tap("RefillForGold");
+        game.RunUntilRoute("/Home");
+
+        Assert.Equal((5, 150), (PowerManager.Instance.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
     }
 
     private static DirectoryInfo[] RefuseSaves(Playthrough game)
