@@ -1,6 +1,5 @@
 using Vantrel.Framework.Kernel;
 using Vantrel.Framework.Privacy;
-using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
 
@@ -9,8 +8,6 @@ namespace Vantrel.Playtest;
 /// <summary>Writes the files of a player who has already won the levels before a given one.</summary>
 public static class PreparedProfile
 {
-    private const int StartingGold = 150;
-
     public static void Write(int level, Action<Player>? change = null)
     {
         var store = Director.Instance.Store;
@@ -19,7 +16,6 @@ public static class PreparedProfile
         // The game marks a new profile's chests as migrated at its first start. Without the mark it would take this profile for an
         // older version's, and pay its level chests out.
         player.LevelChest.MigrateState = player.StarChest.MigrateState = true;
-        player.AddItem(ItemNames.GoldCoins, StartingGold);
         while (player.MainGameLevel < level)
         {
             GameMixin.CheckPackUnlock(player, player.MainGameLevel);

@@ -13,6 +13,17 @@ public static class Files
     public const string DamagedEnding = ".bad";
 
     private static readonly Lock _writing = new();
+    private static readonly HostLocal<Action?> _beforeWrite = new(static () => null);
+
+    /// <summary>
+    /// Called before each write of a whole file, while no other can begin. The data directory then holds what a crash would leave, for
+    /// a playtest to look at.
+    /// </summary>
+    public static Action? BeforeWrite
+    {
+        get => _beforeWrite.Value;
+        set => _beforeWrite.Value = value;
+    }
 
     public static string DataDirectory => Host.Current.DataDirectory;
 
@@ -27,6 +38,7 @@ public static class Files
         {
             if (Holds(path, bytes))
                 return;
+            BeforeWrite?.Invoke();
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using (var stream = File.Create(scratch))
             {

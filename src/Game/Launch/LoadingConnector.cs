@@ -88,7 +88,10 @@ public sealed class LoadingConnector : BaseConnector
         // The order matters. Each task runs up to its first wait before the next begins, and the first one counts this launch,
         // which the others need in order to tell a new player.
         var groups = new LocalGroupTask { ScriptableLocalConfigs = ScriptableLocalConfigs };
-        ScheduleAll(new InitApplicationTask(), new MagicRaceTask(MagicRaceChannel, Store.StorableMagicRaceConductor), LevelLayerTask);
+        ScheduleAll(
+            new InitApplicationTask(),
+            new MagicRaceTask(MagicRaceChannel, Store.StorableMagicRaceConductor, Store.StorablePlayer),
+            LevelLayerTask);
         var groupsEnded = Schedule(groups);
         var purchases = new PurchaseTask { GroupsKnown = Task.WhenAny(groups.GroupsKnown, groupsEnded) };
         ScheduleAll([purchases, new ScheduleNotificationTask(), .. ScriptableLoadingTasks]);

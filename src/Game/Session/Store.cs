@@ -1,3 +1,4 @@
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
@@ -10,6 +11,7 @@ public sealed class Store
     public const string PlayerKey = "Storage_Player";
     public const string AppUsageKey = "Storage_AppUsage";
     public const string MagicRaceKey = "Storage_MagicRaceConductor";
+    public const int WelcomeGold = 150;
 
     private readonly JsonStorage<Player> _playerStorage = new(PlayerKey, CreateNewPlayer);
     private readonly JsonStorage<AppUsage> _appUsageStorage = new(AppUsageKey);
@@ -53,10 +55,12 @@ public sealed class Store
 
     private static Storable<T> CreateStorable<T>(JsonStorage<T> storage) where T : class => new(storage, () => storage.Data);
 
+    /// <summary>The welcome gift is there from the beginning, so that a first start which is cut off can neither lose nor repeat it.</summary>
     private static Player CreateNewPlayer()
     {
         var player = new Player();
         player.AddMainGameLevel();
+        player.AddItem(ItemNames.GoldCoins, WelcomeGold);
         return player;
     }
 }

@@ -64,9 +64,9 @@ public sealed class InventoryTests : IDisposable
     public void A_bundle_is_granted_shown_and_saved_up_to_its_first_unknown_line()
     {
         Assert.True(PurchaseTask.Distribute([new(Things.Gold, 500), new(Things.UFO, 2)], "7"));
-        Assert.False(PurchaseTask.Distribute([new(Things.Timer, 1), new((Things)99, 1), new(Things.Gold, 9)], "8"));
         Assert.False(PurchaseTask.ConsumeGold(651));
         Assert.True(PurchaseTask.ConsumeGold(50));
+        Assert.False(PurchaseTask.Distribute([new(Things.Timer, 1), new((Things)99, 1), new(Things.Gold, 9)], "8"));
         Assert.Equal((600, 2), (_game.Shown.Gold.Count.Value, _game.Shown.Magnet.Count.Value));
 
         _game.Restart();

@@ -33,7 +33,7 @@ public sealed class ProfileTests : IDisposable
         var expected = $$"""
             {"nickName":"Ada","mainGameLevel":1,"currentMainLevelAttempts":0,"currentMainLevelFailTimes":0,
             "levelChest":{{Chest(1)}},"starChest":{{Chest(0)}},"starChestProgress":{{Chest(0)}},"packChest":{{Chest(1)}},
-            "items":[0,0,0,0,0,0,0],"freeitems":[0,0,0,0,0,0,0],"packIds":[-1],"lastFewAveragePairMatchTime":[],"lastFewGameResults":[],
+            "items":[0,0,0,0,0,150,0],"freeitems":[0,0,0,0,0,0,0],"packIds":[-1],"lastFewAveragePairMatchTime":[],"lastFewGameResults":[],
             "maxCombo":0,"fastestAveragePairMatchTime":-1,"wizardHatLevel":0,"wizardHatStreak":0,"mainLevelLayer":"","winStreak":0,
             "unSavedGoldCount":0,"lastStarChestLevel":0,"migrateData48":false}
             """;

@@ -82,6 +82,7 @@ public sealed class PropTests : IDisposable
     public void The_gold_revive_follows_the_purse_and_is_paid_once()
     {
         var player = Director.Instance.Store.Player;
+        player.ConsumeItem(ItemNames.GoldCoins, Store.WelcomeGold);
         var button = new ScriptableCommand();
         var revives = 0;
         var heard = 0;

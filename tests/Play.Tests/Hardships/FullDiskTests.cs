@@ -1,6 +1,11 @@
+using Vantrel.Game.Core.Routing;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Events.PiggyBank;
+using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Play.Tests.Events;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
@@ -55,6 +60,41 @@ public sealed class FullDiskTests
         Assert.Equal(6, game.Player.MainGameLevel);
         Assert.Equal((40, 3), (PigBankManager.Default.Progress, Prefs.Default.GetInt("volume")));
         Assert.Equal(Clock.DayNumber, BundleStorage.GetDailyFreeGot());
+    }
+
+    [Theory]
+    [InlineData(Store.PlayerKey)]
+    [InlineData(Store.MagicRaceKey)]
+    public void The_prize_of_a_race_comes_once_although_one_file_is_refused_until_the_game_closes(string file)
+    {
+        using var game = EventPlays.AtHome(level: 21, static () => EventPlays.JoinRace(wins: 13));
+        PreparedWin.ComeHome();
+        game.ExpectError(Files.ScratchEnding);
+        var obstacle = Directory.CreateDirectory(game.PathOf(file + Files.ScratchEnding));
+        PreparedWin.ComeHome();
+        game.Run(1);
+
+        game.Restart(whileClosed: obstacle.Delete);
+        game.RunUntilScene("Home");
+        Assert.Equal((1, false), (game.Player.QueryItemCount(ItemNames.Magnet), EventPlays.Race.IsJoined));
+        PreparedWin.ComeHome();
+        game.Restart();
+        Assert.Equal(1, game.Player.QueryItemCount(ItemNames.Magnet));
+    }
+
+    [Fact]
+    public void A_refill_of_lives_that_the_disk_refuses_costs_no_gold()
+    {
+        using var game = Playthrough.AtHome(level: 5);
+        PowerManager.Instance.Power = 0;
+        game.Run();
+        RefuseSaves(game);
+
+        Router.Current.Push(PowerPurchaseView.Path);
+        game.Tap("RefillForGold");
+        game.RunUntilRoute("/Home");
+
+        Assert.Equal((5, 150), (PowerManager.Instance.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
     }
 
     private static DirectoryInfo[] RefuseSaves(Playthrough game)

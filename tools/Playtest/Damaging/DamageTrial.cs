@@ -1,5 +1,3 @@
-using System.Text;
-using Vantrel.Game.Session;
 using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Playtest.Damaging;
@@ -80,23 +78,7 @@ public sealed class DamageTrial
         if (!isSetAside && damaged.Length > 0 && !isStillThere && !Holds(visit.AtEnd, name, _sound[name]))
             yield return "What was left of it is destroyed.";
         foreach (var other in _keptByAStart.Where(other => other != name && !Holds(visit.AtHome, other, _sound[other])))
-        {
-            if ((name, other) != (Store.AppUsageKey, Store.PlayerKey) || !HasOnlyGained(_sound[other], visit.AtHome[other]))
-                yield return $"{other} has changed too.";
-        }
-    }
-
-    /// <summary>
-    /// Whether the profile is the same but for more gold or props. That is allowed, because a player whose count of starts is
-    /// lost gets the welcome gift once more.
-    /// </summary>
-    private static bool HasOnlyGained(byte[] before, byte[] after)
-    {
-        var earlier = JsonTree.Parse(Encoding.UTF8.GetString(before));
-        var later = JsonTree.Parse(Encoding.UTF8.GetString(after));
-        return earlier.Members.All(member => member.Key == "items"
-            ? member.Value.Items.Zip(later[member.Key].Items).All(counts => counts.First.Whole <= counts.Second.Whole)
-            : member.Value.Text == later[member.Key].Text);
+            yield return $"{other} has changed too.";
     }
 
     private static byte[] Apply(Damage damage, byte[] sound) => damage switch

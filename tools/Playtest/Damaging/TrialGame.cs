@@ -7,11 +7,14 @@ internal static class TrialGame
 
     /// <param name="files">The folder's files by their paths within it.</param>
     /// <param name="isWritten">Runs when they lie in their places and nothing has been read yet.</param>
-    public static Playthrough Boot(Dictionary<string, byte[]> files, Action? isWritten = null)
+    /// <param name="utcNow">The time of the start; left out, that of every fresh playthrough.</param>
+    public static Playthrough Boot(Dictionary<string, byte[]> files, Action? isWritten = null, DateTime? utcNow = null)
     {
         var starts = 0;
-        return Playthrough.Start(new()
+        var options = new PlaytestOptions();
+        return Playthrough.Start(options with
         {
+            UtcNow = utcNow ?? options.UtcNow,
             Prepare = () =>
             {
                 if (++starts > 1)
@@ -43,9 +46,24 @@ internal static class TrialGame
         return false;
     }
 
-    public static Dictionary<string, byte[]> ReadAll(string folder) =>
-        Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(path => Path.GetFileName(path) != ".lock")
-            .ToDictionary(path => Path.GetRelativePath(folder, path), File.ReadAllBytes);
+    public static Dictionary<string, byte[]> ReadAll(string folder)
+    {
+        var files = new Dictionary<string, byte[]>();
+        foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            try
+            {
+                if (Path.GetFileName(path) != ".lock")
+                    files[Path.GetRelativePath(folder, path)] = File.ReadAllBytes(path);
+            }
+            catch (FileNotFoundException)
+            {
+                // A worker has just deleted it, such as the guard copy of an archive that it has written.
+            }
+        }
+
+        return files;
+    }
 
     private static void WriteAll(Dictionary<string, byte[]> files)
     {

@@ -20,7 +20,6 @@ namespace Vantrel.Game.Launch.Tasks;
 /// <summary>The first loading task: counts the open, greets a new player, and starts what watches the profile for the whole run.</summary>
 public sealed class InitApplicationTask : ILoadingTask
 {
-    private const int FirstOpenGold = 150;
     private const int NickNameDigits = 8;
     private const float SettlingSeconds = 1;
 
@@ -31,6 +30,9 @@ public sealed class InitApplicationTask : ILoadingTask
         Launch();
         progress.Report(0.8f);
         await Wait.Seconds(SettlingSeconds);
+
+        // By now the other tasks have done what only a first open brings. A start that is cut off before is not counted.
+        Director.Instance.Store.CommitAppUsage();
         progress.Report(1);
     }
 
@@ -60,21 +62,19 @@ public sealed class InitApplicationTask : ILoadingTask
     private static void RecordOpen(Store store)
     {
         store.AppUsage.AppOpen();
-        store.CommitAppUsage();
         if (store.IsFirstOpen)
-            GreetNewPlayer(store);
+            GreetNewPlayer();
         Tracker.SendEvent("app_open", Tracker.CurrentTime, Tracker.CurrentWeek);
     }
 
-    private static void GreetNewPlayer(Store store)
+    private static void GreetNewPlayer()
     {
         Tracker.SendEvent("app_first_open");
 
         PowerManager.Instance.SendLifeGetForNewUser();
-        store.Player.AddItem(ItemNames.GoldCoins, FirstOpenGold);
-        var gold = ReactStore.Store.Instance.Player.Gold.Count.Value + FirstOpenGold;
+        var gold = ReactStore.Store.Instance.Player.Gold.Count.Value + Store.WelcomeGold;
         Tracker.SendEvent(
-            "coin_get", Tracker.CurrentLevelId, Tracker.GetSceneParams("newUser"), ("amount", FirstOpenGold), ("current", gold));
+            "coin_get", Tracker.CurrentLevelId, Tracker.GetSceneParams("newUser"), ("amount", Store.WelcomeGold), ("current", gold));
     }
 
     private static void WatchUserProperties(Store store, ReadOnlyValue<int> level)

@@ -1,16 +1,20 @@
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Logic.Results;
 using Vantrel.Game.Model;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Game.Launch.Tasks;
 
 /// <summary>Settles a race that ended while the game was closed, or whose standings were still to be shown when it was closed.</summary>
-public sealed class MagicRaceTask(MagicRaceChannel magicRaceChannel, IStorable<MagicRaceConductor> storableConductor) : ILoadingTask
+public sealed class MagicRaceTask(
+    MagicRaceChannel magicRaceChannel, IStorable<MagicRaceConductor> storableConductor, IStorable<Player> storablePlayer) : ILoadingTask
 {
     public async Task Execute(IProgress<float> progress)
     {
         await Wait.NextFrame();
+        RaceCredit.Reconcile(storableConductor.Data, storablePlayer);
         CheckPlayerCompleted();
         progress.Report(1);
     }

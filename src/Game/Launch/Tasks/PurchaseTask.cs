@@ -97,12 +97,13 @@ public sealed class PurchaseTask : ILoadingTask
         _ => null,
     };
 
-    /// <summary>Pays and saves, or changes nothing when there is too little gold.</summary>
+    /// <summary>
+    /// Pays, or changes nothing when there is too little gold. The caller saves, so that the payment is never on the disk before what it buys.
+    /// </summary>
     public static bool ConsumeGold(int count)
     {
         if (!Store.Player.ConsumeItem(ItemNames.GoldCoins, count))
             return false;
-        Store.CommitPlayer();
         Director.Instance.SyncData(ItemNames.GoldCoins);
         return true;
     }

@@ -10,7 +10,7 @@ namespace Vantrel.Game.Logic.Results;
 /// <summary>
 /// Draws what a chest holds when a win has filled it. A chest, of levels or of stars, pays once:
 /// <list type="number">
-/// <item>The reward is granted and saved here, at the win. The home screen only shows it.</item>
+/// <item>The reward is granted here, at the win, and saved with it. The home screen only shows it.</item>
 /// <item>The player keeps what was drawn until the chest is closed, and until then nothing is drawn for it again.</item>
 /// <item><see cref="ChestRules"/> closes it, which spends its points: after its opening, or else when the profile is next read.</item>
 /// </list>
@@ -56,7 +56,6 @@ public sealed class ChestFilling(Store store)
         {
             Grant(name, count, chest.Scene);
             Log.Info($"保存宝箱奖品:{name}-{count}");
-            store.CommitPlayer();
         }
 
         Log.Info($"{LogTag} {chest.LogName}宝箱数据生成结束");
@@ -90,6 +89,8 @@ public sealed class ChestFilling(Store store)
         {
             case ItemNames.Power:
                 PowerManager.Instance.AddUnReleaseDuration(count * PowerManager.SecondsPerMinute);
+                // They lie in a file of their own, and have to be there before the profile counts the chest as paid.
+                PowerManager.Instance.Storage.Flush();
                 break;
             case ItemNames.GoldCoins:
                 Player.UnSavedGoldCount += count;

@@ -8,6 +8,7 @@ using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Game.Tracking;
+using Vantrel.Game.Tracking.Desire;
 
 namespace Vantrel.Game.Logic.Results;
 
@@ -44,7 +45,7 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         _chests.UpdateChestRewardData(levelId + 1);
         Player.RecordAveragePairMatchTime((float)gameMixin.GameTimer.TimeSeconds / game.Level.PairMatchNum);
         RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, Player);
-        store.CommitPlayer();
+        SaveWithChests();
     }
 
     /// <summary>A player who has passed a check level with few enough losses rises to the next layer.</summary>
@@ -74,5 +75,12 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         Log.Info($"{ChestFilling.LogTag} 星星激励翻倍X{multiple.Multiplier}，实际增加星星宝箱的进度为{multiple.AddStars}");
         Player.StarChestProgress.MergeTotalValue(multiple.AddStars);
         _chests.FillStarChest(multiple.Level);
+        SaveWithChests();
+    }
+
+    private void SaveWithChests()
+    {
+        store.CommitPlayer();
+        Exp16DataTool.Instance.CommitPayouts();
     }
 }

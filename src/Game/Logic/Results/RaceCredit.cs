@@ -16,20 +16,22 @@ public static class RaceCredit
     public static void HandleMagicRace(IStorable<MagicRaceConductor> storable, Player player)
     {
         var conductor = storable.Data;
-
-        // A race stays joined until a screen has settled it; a win in between must not pay the prize again.
-        if (!conductor.IsActivated || !conductor.IsJoined || conductor.IsPlayerCompleted())
+        if (!conductor.IsActivated || !conductor.TryCountWin(level: player.MainGameLevel - 1))
             return;
-        var rank = conductor.WinnerIds.Count + 1;
-        conductor.AddPlayerCompletedLevel();
         storable.Commit();
         if (!conductor.IsPlayerCompleted())
             return;
-        var rewards = MagicRaceRewards.GetRewards(rank);
+        Pay(conductor.Prize!, player);
+        GameMixin.AddUIStorePatch(MagicRaceRewards.GetRewards(conductor.Prize!.Place));
+    }
+
+    private static void Pay(RacePrize prize, Player player)
+    {
+        var rewards = MagicRaceRewards.GetRewards(prize.Place);
         foreach (var (name, count) in rewards)
             Grant(player, name, count);
-        GameMixin.AddUIStorePatch(rewards);
-        Tracker.SendEvent("mr_win", ("round", conductor.Round), ("rank", rank));
+        player.RacePrize = prize;
+        Tracker.SendEvent("mr_win", ("round", prize.Round), ("rank", prize.Place));
         TrackerMixin.TrackGetRewards(rewards, MagicRaceRewards.ChestName);
     }
 
@@ -42,5 +44,21 @@ public static class RaceCredit
             TrackerMixin.SendCoinGetEvent(count, Scene, Math.Max(owned, count + shown.Gold.Count.Value));
         else
             TrackerMixin.SendToolGetEvent(count, name, Scene, Math.Max(owned, shown.MatchProps(name).Count.Value));
+    }
+
+    /// <summary>
+    /// Makes up for a race's last win of which only one file was saved. If it was the race, the profile still stands before that win, and
+    /// is paid the prize now. If it was the profile, the race goes to its finish, or the next win would bring the prize again.
+    /// </summary>
+    public static void Reconcile(MagicRaceConductor conductor, IStorable<Player> storablePlayer)
+    {
+        var player = storablePlayer.Data;
+        if (conductor.Prize is { } prize && prize.Level >= player.MainGameLevel && prize != player.RacePrize)
+        {
+            Pay(prize, player);
+            storablePlayer.Commit();
+        }
+
+        conductor.CatchUpWith(player.RacePrize);
     }
 }

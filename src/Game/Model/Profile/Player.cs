@@ -66,6 +66,9 @@ public sealed class Player : IStoredRecord
     /// </summary>
     [Stored("filledStarChestSize")] public int? FilledStarChestSize { get; set; }
 
+    /// <summary>The latest prize of a race that was paid; absent before the first.</summary>
+    [Stored("racePrize")] public RacePrize? RacePrize { get; set; }
+
     /// <summary>What a full chest holds, from its drawing until it is closed. See <see cref="ChestRules"/>.</summary>
     public ChestRewardData? StarChestRewardData { get; set; }
 
@@ -243,3 +246,7 @@ public sealed class Player : IStoredRecord
         return counts;
     }
 }
+
+/// <summary>What a race has brought: its round, the player's place, and the level whose win reached the finish.</summary>
+public sealed record RacePrize(
+    [property: Stored("round")] int Round, [property: Stored("place")] int Place, [property: Stored("level")] int Level);

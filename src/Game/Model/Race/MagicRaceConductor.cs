@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Model.Race;
 
@@ -35,6 +36,12 @@ public sealed class MagicRaceConductor : IStoredRecord
     /// <summary>Null stands for false, so that the file holds this member only while it is true.</summary>
     [Stored("wasOutrunAtLastWin")] private bool? _wasOutrunAtLastWin;
 
+    /// <summary>The level whose win this race has counted last.</summary>
+    [Stored("countedLevel")] private int? _countedLevel;
+
+    /// <summary>The prize of the last race that the player has finished. It is kept for a start that finds it unpaid.</summary>
+    [Stored("prize")] public RacePrize? Prize { get; private set; }
+
     private readonly MagicRacePreviewer _previewer = new();
 
     public bool IsActivated { get; set; }
@@ -70,6 +77,7 @@ public sealed class MagicRaceConductor : IStoredRecord
         IsCompleted = false;
         IsJoined = true;
         _playerPreviewRank = 1;
+        _countedLevel = null;
     }
 
     public static MagicRace CreateNewMagicRace(int startId)
@@ -82,6 +90,30 @@ public sealed class MagicRaceConductor : IStoredRecord
         }
 
         return race;
+    }
+
+    /// <summary>
+    /// Counts the win of that level, and answers whether it did. After a crash the profile may lack a win that the race has counted. The
+    /// level is then won once more, but does not count again.
+    /// </summary>
+    public bool TryCountWin(int level)
+    {
+        // A race stays joined until a screen has settled it; a win in between must not bring the prize again.
+        if (!IsJoined || IsPlayerCompleted() || level == _countedLevel)
+            return false;
+        var place = WinnerIds.Count + 1;
+        AddPlayerCompletedLevel();
+        _countedLevel = level;
+        if (IsPlayerCompleted())
+            Prize = new(Round, place, level);
+        return true;
+    }
+
+    /// <summary>Takes the player to the finish, if this race's prize was paid for a later win than the race has counted.</summary>
+    public void CatchUpWith(RacePrize? paid)
+    {
+        if (IsJoined && paid?.Round == Round && paid.Level > _countedLevel)
+            _playerCompletedLevel = Race.CompletedTarget;
     }
 
     public void AddPlayerCompletedLevel()

@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
@@ -118,13 +119,22 @@ public sealed class PowerPurchaseView : PanelView
         if (Store.Player.Gold.Count.Value < Price)
         {
             GoStore();
+            return;
         }
-        else if (PurchaseClient.ConsumeGold(Price))
-        {
-            ReFill(SceneForPower.gold);
-            GoldSpending.SendCoinUseEvent(Price, SceneForGetPropsAndGold.lifeReplenish);
-        }
+
+        ReFill(SceneForPower.gold);
+        PayForRefill();
     });
+
+    /// <summary>The lives lie in another file than the gold, and are saved first. If the disk refuses them, they cost nothing.</summary>
+    private static void PayForRefill()
+    {
+        if (!Lives.Storage.Flush() || !PurchaseClient.ConsumeGold(Price))
+            return;
+
+        Director.Instance.Store.CommitPlayer();
+        GoldSpending.SendCoinUseEvent(Price, SceneForGetPropsAndGold.lifeReplenish);
+    }
 
     [Audio("Boo")]
     public void RefillForReward() => Aspect.Run(this, () =>

@@ -111,7 +111,6 @@ public sealed class GameVictoryView : RewardedAdView
         if (Route.Query.TryGetInt("StarChestFrom", out var chestFrom))
             Route.Query["StarChestTo"] = $"{chestFrom + _finalStars}";
 
-        // The order matters: AddStars saves the profile, so StarsMultiple must have filled the star chest before it.
         new PlayerUI.StarsMultiple(multiple, _levelId, _finalStars - _stars).Publish();
         new PlayerUI.AddStars(_finalStars - _stars).Publish();
         if (await Track(Show.DoStarsScrolling(_stars, _finalStars).AppendInterval(RestAfterMultiplying)).End(Token) == TweenEnd.Completed)

@@ -24,11 +24,12 @@ public class SingleGoodsController : BasicBundleController
 
     public override void StartPurchase()
     {
-        if (!BundleManager.AdLoading && Bundle?.Category == BundleCategory.DailyFree)
-        {
-            BundleStorage.OnDailyFreeGot();
-            DailyFreeGoldMessage.CreateInstance().Publish();
-        }
         base.StartPurchase();
+        if (BundleManager.AdLoading || Bundle?.Category != BundleCategory.DailyFree)
+            return;
+
+        // The mark of the day lies in another file than the gold, and is saved after it.
+        BundleStorage.OnDailyFreeGot();
+        DailyFreeGoldMessage.CreateInstance().Publish();
     }
 }

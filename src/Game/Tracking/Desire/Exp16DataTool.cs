@@ -6,7 +6,7 @@ namespace Vantrel.Game.Tracking.Desire;
 /// <summary>
 /// Works out what chests hold from what the player spends. A share of the gold and props used since the last chest is owed
 /// to the player, and chests pay out of that. The more readily the player buys when short, the smaller the share.
-/// Every change is saved at once.
+/// Every change is saved at once, but for what the chests pay out: see <see cref="CommitPayouts"/>.
 /// </summary>
 public sealed class Exp16DataTool
 {
@@ -123,7 +123,6 @@ public sealed class Exp16DataTool
     {
         Data.CoinsToBeIssued = (float)Math.Round((double)WithShare(Resource.Gold, Data.CoinsToBeIssued, Data.CycleCoinUse), 3);
         Data.PropsToBeIssued = WithShare(Resource.Props, Data.PropsToBeIssued, Data.CyclePropUse);
-        _file.Save();
     }
 
     private float WithShare(Resource resource, float owed, int used)
@@ -144,7 +143,7 @@ public sealed class Exp16DataTool
         TrackData.SetCoinToBeIssued(owed);
         var amount = (int)Math.Clamp(MathF.Floor(owed / GoldStep) * GoldStep, GoldStep, MostGold);
         Data.CoinsToBeIssued = Math.Max(0, owed - amount);
-        Save(Resource.Gold.PayoutLine(owed, amount, Data.CoinsToBeIssued));
+        LogInfo(Resource.Gold.PayoutLine(owed, amount, Data.CoinsToBeIssued));
         return amount;
     }
 
@@ -154,7 +153,7 @@ public sealed class Exp16DataTool
         TrackData.SetToolToBeIssued(owed);
         var amount = (int)Math.Clamp(MathF.Floor(owed), 0, MostProps);
         Data.PropsToBeIssued = Math.Max(0, owed - amount);
-        Save(Resource.Props.PayoutLine(owed, amount, Data.PropsToBeIssued));
+        LogInfo(Resource.Props.PayoutLine(owed, amount, Data.PropsToBeIssued));
         return amount;
     }
 
@@ -169,8 +168,11 @@ public sealed class Exp16DataTool
     public void ClearCycleData()
     {
         Data.ClearCycleData();
-        Save("周期数据已清空，当前周期金币使用量 0 ，当前周期道具使用量 0");
+        LogInfo("周期数据已清空，当前周期金币使用量 0 ，当前周期道具使用量 0");
     }
+
+    /// <summary>Saves what is still owed after the chests have paid. The profile, which holds what they paid, is saved before.</summary>
+    public void CommitPayouts() => _file.Save();
 
     private void Save(string logLine)
     {
