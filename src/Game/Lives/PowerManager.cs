@@ -37,6 +37,12 @@ public sealed class PowerManager
 
     public UnlimitedPowerProp Prop { get; } = new();
 
+    /// <summary>
+    /// The stretch before that one, if it seemed over without having been played out. It comes back when the system's clock was only
+    /// ahead, and is put right.
+    /// </summary>
+    private UnlimitedPowerProp EarlierProp { get; } = new();
+
     /// <summary>Seconds of unlimited lives that were won and start when the player has seen them arrive.</summary>
     public long UnReleaseUd { get; private set; }
 
@@ -87,7 +93,18 @@ public sealed class PowerManager
         // Saving begins only now, so that a half-restored state never reaches the file.
         Broker.Default.Subscribe<PowerChange>(_ => Save());
         Save();
+        FrameLoop.Add(FrameStep.Watchers, RegainEarlierTime);
         FrameLoop.Add(FrameStep.Watchers, SaveUnlimitedTime);
+    }
+
+    /// <summary>The later stretch then counts as what it would have been: one that has lengthened the earlier one.</summary>
+    private void RegainEarlierTime()
+    {
+        if (!EarlierProp.IsTiming)
+            return;
+        Prop.Begin(EarlierProp.UnlimitedStartedTime, EarlierProp.UnlimitedDuration + Prop.UnlimitedDuration, EarlierProp.UnlimitedPlayed);
+        EarlierProp.Begin(startedTime: 0, duration: 0, played: 0);
+        PowerChange.CreateInstance().Publish();
     }
 
     /// <summary>Saves after each minute of unlimited lives, and when the system's clock was changed by a minute or more.</summary>
@@ -103,6 +120,8 @@ public sealed class PowerManager
         Timer.SeekTo(record.StartedTime);
         if (record is { UnlimitedPropStarted: > 0, UnlimitedDuration: > 0 })
             Prop.Begin(record.UnlimitedPropStarted, record.UnlimitedDuration, record.UnlimitedPlayed);
+        EarlierProp.Begin(record.EarlierPropStarted, record.EarlierDuration, record.EarlierPlayed);
+        RegainEarlierTime();
 
         if (record.UnReleaseUnlimitedDuration > 0)
             AddUnlimitedDuration(record.UnReleaseUnlimitedDuration);
@@ -122,6 +141,9 @@ public sealed class PowerManager
             UnlimitedPropStarted = Prop.UnlimitedStartedTime,
             UnlimitedDuration = Prop.UnlimitedDuration,
             UnlimitedPlayed = Prop.UnlimitedPlayed,
+            EarlierPropStarted = EarlierProp.UnlimitedStartedTime,
+            EarlierDuration = EarlierProp.UnlimitedDuration,
+            EarlierPlayed = EarlierProp.UnlimitedPlayed,
             UnReleaseUnlimitedDuration = UnReleaseUd,
             Receipts = Receipts,
         };
@@ -182,7 +204,12 @@ public sealed class PowerManager
         Tracker.SendEvent("life_get", Tracker.CurrentLevelId, ("scene", scene.ToString()), ("current", Power), ("amount", amount));
 
     /// <summary>Starts or lengthens unlimited lives by that many seconds.</summary>
-    public void AddUnlimitedDuration(long duration) => Prop.Start(duration);
+    public void AddUnlimitedDuration(long duration)
+    {
+        if (!IsUnlimited && Prop.Unplayed > EarlierProp.Unplayed)
+            EarlierProp.Begin(Prop.UnlimitedStartedTime, Prop.UnlimitedDuration, Prop.UnlimitedPlayed);
+        Prop.Start(duration);
+    }
 
     /// <summary>Sets the seconds of unlimited lives that wait to be started, in place of any that were waiting.</summary>
     public void AddUnReleaseDuration(long duration)

@@ -10,6 +10,9 @@ public sealed record PowerPreference
     [Stored("unlimitedPropStarted")] public long UnlimitedPropStarted { get; init; }
     [Stored("unlimitedDuration")] public long UnlimitedDuration { get; init; }
     [Stored("unlimitedPlayed")] public long UnlimitedPlayed { get; init; }
+    [Stored("earlierPropStarted")] public long EarlierPropStarted { get; init; }
+    [Stored("earlierDuration")] public long EarlierDuration { get; init; }
+    [Stored("earlierPlayed")] public long EarlierPlayed { get; init; }
     [Stored("unReleaseUnlimitedDuration")] public long UnReleaseUnlimitedDuration { get; init; }
 
     /// <summary>Absent until unlimited lives are first paid for.</summary>

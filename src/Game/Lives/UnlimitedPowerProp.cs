@@ -2,8 +2,8 @@ namespace Vantrel.Game.Lives;
 
 /// <summary>
 /// A stretch of time in which levels cost no life. It runs on while the game is closed, and for how long that was, only the system's
-/// clock can tell. That clock may be wrong, and be put right later. So a stretch that seems over is kept until the next one begins,
-/// and where the clocks disagree, the one that leaves more is believed.
+/// clock can tell. That clock may be wrong, and be put right later. So a stretch that seems over is kept, and where the clocks disagree,
+/// the one that leaves more is believed.
 /// </summary>
 public sealed class UnlimitedPowerProp
 {
@@ -26,6 +26,9 @@ public sealed class UnlimitedPowerProp
 
     /// <summary>The seconds since the start in which the game was open. So many have passed, whatever the system's clock says.</summary>
     public long UnlimitedPlayed => UnlimitedDuration > 0 ? (long)Played : 0;
+
+    /// <summary>The seconds that are left if no time has passed with the game closed.</summary>
+    public long Unplayed => UnlimitedDuration - UnlimitedPlayed;
 
     public bool IsTiming => Elapsed < UnlimitedDuration;
 

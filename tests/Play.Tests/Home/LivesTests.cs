@@ -104,6 +104,8 @@ public sealed class LivesTests
     [InlineData(280, "buy 360", "away 60", "play 10 60", "play 10 0", "away 0")]
     [InlineData(330, "buy 360", "play 10", "away 20 1440", "play 0 0")]
     [InlineData(300, "buy 360", "play 10", "away 20 1440", "play 10", "away 20 0")]
+    [InlineData(390, "buy 360", "play 10", "away 20 1440", "buy 60", "play 0 0")]
+    [InlineData(320, "buy 360", "away 20 1440", "buy 10", "play 20", "away 10 0")]
     [InlineData(160, "play 0 1440", "buy 360", "play 100", "away 30 0", "play 100", "away 30")]
     public void Unlimited_lives_last_as_long_as_was_paid_for_though_the_clock_is_wrong_or_put_right(int minutesLeft, params string[] steps)
     {
