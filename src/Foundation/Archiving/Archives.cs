@@ -63,6 +63,9 @@ public static class Archives
     /// <summary>Forgets the archive, so that the next request reads its file anew.</summary>
     public static void ReleaseArchive<T>(string archive) where T : IArchive => CachedArchives.Remove(KeyOf<T>(archive));
 
+    /// <summary>Blocks until all that the archives were to save so far has been tried.</summary>
+    public static void Flush() => GuardedFile.AwaitAllWrites();
+
     internal static void Forget(Archive archive)
     {
         RuntimeChecker.CheckMainThread();

@@ -22,6 +22,12 @@ internal sealed class GuardedFile
     public static GuardedFile At(string path, string guardPath) =>
         _files.Value.TryGetValue(path, out var file) ? file : _files.Value[path] = new(path, guardPath);
 
+    public static void AwaitAllWrites()
+    {
+        foreach (var file in _files.Value.Values)
+            file.Writing.Wait();
+    }
+
     public string MainPath { get; }
     public string GuardPath { get; }
 

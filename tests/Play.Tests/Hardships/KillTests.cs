@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Profile;
@@ -67,6 +68,21 @@ public sealed class KillTests
         Assert.All(steps, step => Assert.Equal(4, step));
     }
 
+    [Fact]
+    public void A_win_that_counts_has_given_the_life_back_and_fed_the_piggy_bank()
+    {
+        var gains = KillTrial.Run(
+            static () => InNearlyWonLevel(10),
+            static game =>
+            {
+                KeepWorkersBusy();
+                game.Win();
+            },
+            static game => (game.Player.MainGameLevel, PowerManager.Instance.Power, PigBankManager.Default.Progress > 0));
+
+        Assert.All(gains.Where(gain => gain.MainGameLevel > 10), gain => Assert.Equal((11, 5, true), gain));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -131,6 +147,14 @@ public sealed class KillTests
     {
         game.EnterLevel();
         new NextLevel().Publish();
+    }
+
+    /// <summary>Has the files that workers write come late, if nobody waits for them.</summary>
+    private static void KeepWorkersBusy()
+    {
+        var never = new ManualResetEventSlim();
+        for (var job = 0; job < 20 * Environment.ProcessorCount; job++)
+            Workers.RunAside(() => never.Wait(millisecondsTimeout: 20));
     }
 
     private static void WinIfLost(Playthrough game, int level)

@@ -89,8 +89,6 @@ public sealed class ChestFilling(Store store)
         {
             case ItemNames.Power:
                 PowerManager.Instance.AddUnReleaseDuration(count * PowerManager.SecondsPerMinute);
-                // They lie in a file of their own, and have to be there before the profile counts the chest as paid.
-                PowerManager.Instance.Storage.Flush();
                 break;
             case ItemNames.GoldCoins:
                 Player.UnSavedGoldCount += count;

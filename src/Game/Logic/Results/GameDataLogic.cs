@@ -1,3 +1,4 @@
+using Vantrel.Foundation.Archiving;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Logic.Phases;
@@ -80,6 +81,9 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
 
     private void SaveWithChests()
     {
+        // The lives and the piggy bank have files of their own, which workers write. They have to be there before the profile counts
+        // the win.
+        Archives.Flush();
         store.CommitPlayer();
         Exp16DataTool.Instance.CommitPayouts();
     }
