@@ -75,7 +75,8 @@ public sealed class KillTests
             static () => InNearlyWonLevel(10),
             static game =>
             {
-                KeepWorkersBusy();
+                game.Robot.TapUntil(() => game.Game!.CollectionSlot.CollectedCount == 2);
+                HoldWorkers();
                 game.Win();
             },
             static game => (game.Player.MainGameLevel, PowerManager.Instance.Power, PigBankManager.Default.Progress > 0));
@@ -149,12 +150,12 @@ public sealed class KillTests
         new NextLevel().Publish();
     }
 
-    /// <summary>Has the files that workers write come late, if nobody waits for them.</summary>
-    private static void KeepWorkersBusy()
+    /// <summary>The files that workers write then come only once the game waits for them.</summary>
+    private static void HoldWorkers()
     {
-        var never = new ManualResetEventSlim();
-        for (var job = 0; job < 20 * Environment.ProcessorCount; job++)
-            Workers.RunAside(() => never.Wait(millisecondsTimeout: 20));
+        var game = Thread.CurrentThread;
+        for (var job = 0; job < 4 * Environment.ProcessorCount; job++)
+            Workers.RunAside(() => SpinWait.SpinUntil(() => game.ThreadState.HasFlag(ThreadState.WaitSleepJoin)));
     }
 
     private static void WinIfLost(Playthrough game, int level)

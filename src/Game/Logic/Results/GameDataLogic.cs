@@ -46,7 +46,7 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         _chests.UpdateChestRewardData(levelId + 1);
         Player.RecordAveragePairMatchTime((float)gameMixin.GameTimer.TimeSeconds / game.Level.PairMatchNum);
         RaceCredit.HandleMagicRace(store.StorableMagicRaceConductor, Player);
-        SaveWithChests();
+        SaveWin();
     }
 
     /// <summary>A player who has passed a check level with few enough losses rises to the next layer.</summary>
@@ -76,13 +76,12 @@ public sealed class GameDataLogic(Store store, GameMixin gameMixin) : GameLogic
         Log.Info($"{ChestFilling.LogTag} 星星激励翻倍X{multiple.Multiplier}，实际增加星星宝箱的进度为{multiple.AddStars}");
         Player.StarChestProgress.MergeTotalValue(multiple.AddStars);
         _chests.FillStarChest(multiple.Level);
-        SaveWithChests();
+        SaveWin();
     }
 
-    private void SaveWithChests()
+    private void SaveWin()
     {
-        // The lives and the piggy bank have files of their own, which workers write. They have to be there before the profile counts
-        // the win.
+        // Workers write the files of the lives and the piggy bank. What the win brings there must be saved before the win counts.
         Archives.Flush();
         store.CommitPlayer();
         Exp16DataTool.Instance.CommitPayouts();
