@@ -4,12 +4,15 @@ using Vantrel.Game.Core;
 namespace Vantrel.Desktop;
 
 /// <summary>Gives memory back to the system soon after the game has let go of it. Pictures come and go by the megabyte.</summary>
-internal static unsafe class MemoryThrift
+internal static class MemoryThrift
 {
     private const int LargeBlockBound = -3;
     private const int LeastLargeBytes = 256 << 10;
 
-    private static delegate* unmanaged<nuint, int> _returnFreePages;
+    /// <summary>The runtime keeps free memory until about eight searches for dropped objects have found it free.</summary>
+    private const int SearchesUntilReturned = 10;
+
+    private static unsafe delegate* unmanaged<nuint, int> _returnFreePages;
 
     /// <summary>Needs a running host, whose scenes it follows.</summary>
     public static void Begin()
@@ -17,13 +20,14 @@ internal static unsafe class MemoryThrift
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library))
             ReturnFreedBlocks(library);
         Scenes.Changed.AddListener((left, _) => ReturnMemory(left));
+        ReturnWhatComputingTook().Detach();
     }
 
     /// <summary>
     /// The GNU C library takes ever larger blocks for small ones, which it keeps, and the graphics driver's textures leave more and
     /// more holes among those. Once the bound has been set, it stays where it is. The smaller holes are given back on request.
     /// </summary>
-    private static void ReturnFreedBlocks(nint library)
+    private static unsafe void ReturnFreedBlocks(nint library)
     {
         if (NativeLibrary.TryGetExport(library, "mallopt", out var set))
             ((delegate* unmanaged<int, int, int>)set)(LargeBlockBound, LeastLargeBytes);
@@ -35,12 +39,32 @@ internal static unsafe class MemoryThrift
     /// Left to itself, the runtime looks for dropped pictures only once they take up several times as much memory as those in use.
     /// Between two scenes the search, on a thread of its own, disturbs nobody. At the start there is nothing to find yet.
     /// </summary>
-    private static void ReturnMemory(string? sceneLeft)
+    private static unsafe void ReturnMemory(string? sceneLeft)
     {
         if (sceneLeft == Assets.NameOf(SceneKeys.Loading))
             return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        SearchForDropped();
         if (_returnFreePages != null)
             _returnFreePages(0);
     }
+
+    /// <summary>
+    /// The very first start computes all meshes and sounds, which leaves half a gigabyte behind, and while a game rests the runtime never
+    /// searches. One thorough search would return it at once, but stop the picture and the music for a tenth of a second.
+    /// </summary>
+    private static async Task ReturnWhatComputingTook()
+    {
+        int writesSeen = 0, searchesLeft = 0;
+        while (true)
+        {
+            await Wait.RealSeconds(0.5);
+            if (writesSeen != CacheFiles.Writes)
+                (writesSeen, searchesLeft) = (CacheFiles.Writes, SearchesUntilReturned);
+            if (searchesLeft-- > 0)
+                SearchForDropped();
+        }
+    }
+
+    /// <summary>Works on a thread of its own, and stops the others only for milliseconds.</summary>
+    private static void SearchForDropped() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 }

@@ -6,6 +6,11 @@ namespace Vantrel.Engine.Storage;
 /// </summary>
 public static class CacheFiles
 {
+    private static int _writes;
+
+    /// <summary>How many files were to be written. Each of them stands for something that has just been computed.</summary>
+    public static int Writes => Volatile.Read(ref _writes);
+
     /// <summary>Empty where there is no such file to be had.</summary>
     public static byte[] Read(string path)
     {
@@ -21,6 +26,7 @@ public static class CacheFiles
 
     public static void Write(string path, byte[] bytes)
     {
+        Interlocked.Increment(ref _writes);
         try
         {
             var scratch = $"{path}.{Environment.ProcessId}{Files.ScratchEnding}";
