@@ -11,7 +11,9 @@ internal static class MemoryThrift
 
     /// <summary>The runtime keeps free memory until about eight searches for dropped objects have found it free.</summary>
     private const int SearchesUntilReturned = 10;
+    private const int FramesBetweenSearches = 30;
 
+    private static int _writesSeen, _searchesLeft;
     private static unsafe delegate* unmanaged<nuint, int> _returnFreePages;
 
     /// <summary>Needs a running host, whose scenes it follows.</summary>
@@ -20,7 +22,7 @@ internal static class MemoryThrift
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library))
             ReturnFreedBlocks(library);
         Scenes.Changed.AddListener((left, _) => ReturnMemory(left));
-        ReturnWhatComputingTook().Detach();
+        FrameLoop.Add(FrameStep.Watchers, ReturnWhatComputingTook);
     }
 
     /// <summary>
@@ -50,19 +52,21 @@ internal static class MemoryThrift
 
     /// <summary>
     /// The very first start computes all meshes and sounds, which leaves half a gigabyte behind, and while a game rests the runtime never
-    /// searches. One thorough search would return it at once, but stop the picture and the music for a tenth of a second.
+    /// searches. One thorough search would return it at once, but stop the picture and the music for a tenth of a second. So it comes
+    /// last, when little is left to do.
     /// </summary>
-    private static async Task ReturnWhatComputingTook()
+    private static void ReturnWhatComputingTook()
     {
-        int writesSeen = 0, searchesLeft = 0;
-        while (true)
-        {
-            await Wait.RealSeconds(0.5);
-            if (writesSeen != CacheFiles.Writes)
-                (writesSeen, searchesLeft) = (CacheFiles.Writes, SearchesUntilReturned);
-            if (searchesLeft-- > 0)
-                SearchForDropped();
-        }
+        if (Clock.FrameCount % FramesBetweenSearches != 0)
+            return;
+        if (_writesSeen != CacheFiles.Writes)
+            (_writesSeen, _searchesLeft) = (CacheFiles.Writes, SearchesUntilReturned);
+        if (_searchesLeft == 0)
+            return;
+        if (--_searchesLeft > 0)
+            SearchForDropped();
+        else
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Works on a thread of its own, and stops the others only for milliseconds.</summary>
