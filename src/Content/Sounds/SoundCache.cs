@@ -14,7 +14,7 @@ public sealed class SoundCache(string directory)
         if (Read(path) is { } kept)
             return kept;
         var samples = compute();
-        var bytes = MemoryMarshal.AsBytes(samples.AsSpan());
+        var bytes = MemoryMarshal.AsBytes(samples.AsSpan()).ToArray();
         CacheFiles.Write(path, [.. Seal(bytes), .. bytes]);
         return samples;
     }

@@ -37,7 +37,7 @@ public sealed class Song(string name, int beatsPerMinute, int bars, double swing
 
         // The loop is rotated to begin at a zero crossing before the first note, so that its very first start does not click.
         var start = Enumerable.Range(0, 250).MinBy(index => Math.Abs(loop[index]));
-        return [.. loop.AsSpan(start), .. loop.AsSpan(0, start)];
+        return [.. loop[start..], .. loop[..start]];
     }
 
     /// <summary>Plays a part as a musician would: the notes come a little early or late and are struck unevenly.</summary>

@@ -20,10 +20,7 @@ public static class Master
     {
         var gain = Math.Pow(10, (loudness - Loudness.Of(samples)) / 20);
         gain = Math.Min(gain, Ceiling / samples.Max(Math.Abs));
-        var result = Scratch.Take(samples.Length);
-        for (var index = 0; index < samples.Length; index++)
-            result[index] = (float)(samples[index] * gain);
-        return result;
+        return Array.ConvertAll(samples, sample => (float)(sample * gain));
     }
 
     public static short[] ToSixteenBits(float[] samples) => Array.ConvertAll(samples, sample => (short)Math.Round(sample * short.MaxValue));

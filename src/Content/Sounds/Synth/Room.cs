@@ -7,7 +7,7 @@ public sealed class Room(double seconds)
 
     public float[] Echo(float[] dry)
     {
-        var wet = Scratch.Take(dry.Length + (int)(seconds * Signal.Rate));
+        var wet = new float[dry.Length + (int)(seconds * Signal.Rate)];
         var lines = _lengths.Select(length => new double[length]).ToArray();
         var keep = _lengths.Select(length => Math.Pow(0.001, length / (seconds * Signal.Rate))).ToArray();
         var places = new int[lines.Length];

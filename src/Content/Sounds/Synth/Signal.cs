@@ -19,7 +19,7 @@ public sealed class Signal
     /// <summary>Computes a piece sample by sample; the wave is asked for its value at each time, in order.</summary>
     public static Signal Of(double seconds, Func<double, double> wave)
     {
-        var samples = Scratch.Take((int)Math.Round(seconds * Rate));
+        var samples = new float[(int)Math.Round(seconds * Rate)];
         for (var index = 0; index < samples.Length; index++)
             samples[index] = (float)wave(index / (double)Rate);
         return new(samples);
@@ -27,17 +27,17 @@ public sealed class Signal
 
     public static Signal Sum(IEnumerable<Signal> pieces)
     {
-        var sum = Scratch.Take(Rate);
+        var sum = new float[Rate];
         var end = 0;
         foreach (var piece in pieces)
         {
             end = Math.Max(end, piece._start + piece._samples.Length);
             if (end > sum.Length)
-                sum = Scratch.Copy(sum, 2 * end);
+                Array.Resize(ref sum, 2 * end);
             for (var index = 0; index < piece._samples.Length; index++)
                 sum[piece._start + index] += piece._samples[index];
         }
-        return new(Scratch.Copy(sum.AsSpan(0, end), end));
+        return new(sum[..end]);
     }
 
     public static Signal operator +(Signal a, Signal b) => Sum([a, b]);
@@ -49,7 +49,7 @@ public sealed class Signal
     /// <summary>Passes every sample through a process, which is told the time since the piece began.</summary>
     public Signal Through(Func<double, double, double> process)
     {
-        var result = Scratch.Take(_samples.Length);
+        var result = new float[_samples.Length];
         for (var index = 0; index < result.Length; index++)
             result[index] = (float)process(_samples[index], index / (double)Rate);
         return new(result, _start);
@@ -84,7 +84,7 @@ public sealed class Signal
     /// <summary>The samples from the start of the time line; silence where nothing sounds.</summary>
     public float[] Cut(int length)
     {
-        var cut = Scratch.Take(length);
+        var cut = new float[length];
         for (var index = 0; index < _samples.Length && _start + index < length; index++)
             cut[_start + index] = _samples[index];
         return cut;
@@ -93,7 +93,7 @@ public sealed class Signal
     /// <summary>A loop without a seam: what rings on past the end sounds at the beginning.</summary>
     public float[] Loop(int length)
     {
-        var loop = Scratch.Take(length);
+        var loop = new float[length];
         for (var index = 0; index < _samples.Length; index++)
             loop[(_start + index) % length] += _samples[index];
         return loop;
