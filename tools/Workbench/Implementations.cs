@@ -1,6 +1,6 @@
 namespace Vantrel.Workbench;
 
-/// <summary>Finds the workbench's verbs, previews and sheets, so that none has to be listed anywhere.</summary>
+/// <summary>Finds the workbench's verbs, previews, sheets and benchmarks, so that none has to be listed anywhere.</summary>
 internal static class Implementations
 {
     public static IEnumerable<T> Of<T>() => typeof(Implementations).Assembly.GetTypes()

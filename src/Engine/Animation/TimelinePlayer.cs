@@ -16,9 +16,6 @@ public sealed class TimelinePlayer : AnimatedComponent
     /// <summary>What components of the template look up by id, such as their bar on another screen.</summary>
     public Dictionary<string, object?> References { get; } = [];
 
-    /// <summary>Raised when a timeline has run to its end.</summary>
-    public event Action? Ended;
-
     /// <summary>Setting it shows that pose inside the call; the signals jumped over are not raised.</summary>
     public float Time
     {
@@ -74,10 +71,8 @@ public sealed class TimelinePlayer : AnimatedComponent
 
     private protected override void Advance(float seconds)
     {
-        if (!IsPlaying || _playhead is not { } playhead || !playhead.Run(seconds) || !playhead.IsAtEnd)
-            return;
-        IsPlaying = false;
-        Ended?.Invoke();
+        if (IsPlaying && _playhead is { } playhead && playhead.Run(seconds) && playhead.IsAtEnd)
+            IsPlaying = false;
     }
 
     protected override void OnDisable()

@@ -6,7 +6,7 @@ public readonly record struct Hit(Collider Collider, Vector3 Point, float Distan
     public Node Node => Collider.Node;
 }
 
-/// <summary>Questions to the physical world. They see every node where it is at the moment of the call, and never a trigger.</summary>
+/// <summary>Questions to the physical world. They see every node where it is at the moment of the call.</summary>
 public static class Physics
 {
     public const float Gravity = 14;

@@ -8,7 +8,7 @@ namespace Vantrel.Engine.Storage;
 /// </summary>
 public static class Files
 {
-    /// <summary>Never ".tmp": the archives keep a guard copy under that ending and prefer it when they load.</summary>
+    /// <summary>Never ".tmp": object archives would take such a file for their guard copy.</summary>
     public const string ScratchEnding = ".new";
     public const string DamagedEnding = ".bad";
 

@@ -2,7 +2,7 @@ namespace Vantrel.Engine.Threading;
 
 /// <summary>
 /// Work on pool threads whose end matters: quitting waits for it, and so does each frame of a headless host, which keeps tests repeatable.
-/// Such work must never wait for the main thread. Long computations that nobody waits for use <see cref="RunAside{T}"/>.
+/// Such work must never wait for the main thread. Long computations that must hold up neither use <see cref="RunAside{T}"/>.
 /// </summary>
 public static class Workers
 {
@@ -21,7 +21,7 @@ public static class Workers
         return true;
     });
 
-    /// <summary>Needs no host, and only the end of the process waits for it.</summary>
+    /// <summary>Needs no host, and holds up only the end of the process.</summary>
     public static Task<T> RunAside<T>(Func<T> work)
     {
         _inProcess.Add(1);

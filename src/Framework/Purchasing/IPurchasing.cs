@@ -7,7 +7,9 @@ namespace Vantrel.Framework.Purchasing;
 [API]
 public interface IPurchasing
 {
-    /// <summary>Raised with every confirmed payment, in US dollars.</summary>
+    /// <summary>
+    /// Raised for every confirmed purchase that was not restored, in US dollars. Without a rate this waits for a later run that has one.
+    /// </summary>
     event EventHandler<RevenuePaidEventArgs>? RevenuePaid;
 
     /// <summary>Success means that the module can be used, not that the store has answered.</summary>

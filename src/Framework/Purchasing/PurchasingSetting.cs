@@ -9,7 +9,7 @@ public sealed class PurchasingSetting : ModuleSetting
     /// <summary>The address of the debug store's sheet.</summary>
     public string DebugStorePanel { get; set; } = "Purchase/DebugStorePanel";
 
-    /// <summary>Goes to attribution with every confirmed purchase.</summary>
+    /// <summary>Goes to attribution with every confirmed purchase that was not restored.</summary>
     public string EventToken { get; set; } = "";
     public IReadOnlyList<ListedProduct> ProductList { get; set; } = [];
     public GoogleSetting? GoogleSetting { get; set; }

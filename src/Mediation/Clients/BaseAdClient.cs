@@ -9,8 +9,8 @@ using Vantrel.Mediation.Tracing;
 namespace Vantrel.Mediation.Clients;
 
 /// <summary>
-/// One native ad client. Operations and reports may come from any thread: each is checked, moved to the main thread and run
-/// detached, so its error is logged and never reaches the caller.
+/// One native ad client. Reports, and operations that return nothing, may come from any thread: each is checked, moved to the main
+/// thread and run detached, so its error is logged and never reaches the caller.
 /// </summary>
 public abstract class BaseAdClient : IAdClient, IAdMappingCallback
 {

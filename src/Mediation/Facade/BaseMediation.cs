@@ -12,8 +12,8 @@ using Vantrel.Mediation.Tracing;
 namespace Vantrel.Mediation.Facade;
 
 /// <summary>
-/// Starts the mediation in three stages that run side by side (core, consent, plug-in), and takes the game's loads,
-/// which it refuses until that start has succeeded.
+/// Starts the mediation (the consent and then the plug-in, and beside them the core), and takes the game's loads, which it
+/// refuses until that start has succeeded.
 /// </summary>
 public abstract class BaseMediation
 {

@@ -56,16 +56,23 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Two_items_that_were_driven_through_each_other_come_apart()
+    public void Two_items_that_were_driven_through_each_other_come_to_rest_and_nearly_always_apart()
     {
+        var tangled = 0;
         for (var pair = 0; pair < 40; pair++)
         {
             Body[] rods = [Tray.Rod(Rng.Rotation(), Vector3.UnitY), Tray.Rod(Rng.Rotation(), Vector3.UnitY + Rng.InUnitSphere() * 0.2f)];
             _host.Step(4);
             Assert.True(Physics.IsAtRest);
-            foreach (var rod in rods)
-                rod.Node.Destroy();
+            var (first, second) = (rods[0].Node, rods[1].Node);
+            var insideTheFirst = Physics.OverlapBox(first.Position, new Vector3(0.7f, 0.1f, 0.4f), first.Rotation);
+            if (insideTheFirst.Exists(collider => collider.Node == second))
+                tangled++;
+            first.Destroy();
+            second.Destroy();
         }
+
+        Assert.InRange(tangled, 0, 4);
     }
 
     [Fact]

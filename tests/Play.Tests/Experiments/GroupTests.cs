@@ -7,7 +7,7 @@ using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Experiments;
 
-/// <summary>All players are in group A, so nothing else would notice a fault in one of the other groups.</summary>
+/// <summary>All players are in group A, so nobody would report a fault in one of the other groups.</summary>
 public sealed class GroupTests
 {
     /// <summary>Two wins from here bring a level chest, a new pack and the wizard hat, with every prop and booster unlocked.</summary>

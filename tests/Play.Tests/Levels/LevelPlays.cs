@@ -9,7 +9,7 @@ using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.Levels;
 
-/// <summary>Short ways through a level, all by taps.</summary>
+/// <summary>Short ways through a level, and what it has saved and sent.</summary>
 internal static class LevelPlays
 {
     private const double HastyPace = 0.1;

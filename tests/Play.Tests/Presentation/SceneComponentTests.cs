@@ -8,7 +8,7 @@ using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Presentation;
 
-/// <summary>The components that scenes may use, but the shipped ones do not.</summary>
+/// <summary>Components that scenes may use. Most are in none of the shipped ones.</summary>
 public sealed class SceneComponentTests
 {
     [Fact]

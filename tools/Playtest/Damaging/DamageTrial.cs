@@ -3,8 +3,7 @@ using Vantrel.Playtest.Robots;
 namespace Vantrel.Playtest.Damaging;
 
 /// <summary>
-/// Starts the game on copies of a data folder in which one file is damaged, and compares each start with one on the undamaged
-/// folder.
+/// Starts the game on copies of a data folder in which one file is damaged or holds nonsense, and tells what then goes wrong.
 /// </summary>
 public sealed class DamageTrial
 {
@@ -44,7 +43,8 @@ public sealed class DamageTrial
         name.EndsWith(".prefs", StringComparison.Ordinal) ? PreferenceSpoiler.Spoil(_sound[name]) : JsonSpoiler.Spoil(_sound[name]);
 
     /// <summary>
-    /// The player may lose whatever the spoiled member held, so only an error or a play that cannot go on counts as a fault.
+    /// The player may lose whatever the spoiled member held, so only an error, a play that cannot go on and a level that is lost at the
+    /// next start count as faults.
     /// </summary>
     public IReadOnlyList<string> Run(string name, SpoiledFile spoiled)
     {

@@ -13,7 +13,7 @@ internal sealed class SheetVerb : IVerb
 
     public string Usage => $"""
         {string.Join('|', _sheets.Select(sheet => sheet.Name))} FILE.png
-            Draws everything of that kind on one sheet. It takes the options of "picture", and:
+            Draws everything of that kind on one sheet. It takes the options of "picture" but --crop, and:
             --only A,B       only addresses that contain one of these
             --columns N
         """;
@@ -27,6 +27,8 @@ internal sealed class SheetVerb : IVerb
                 $"There is no sheet \"{kind}\": choose {string.Join(", ", _sheets.Select(known => known.Name))}.");
         var addresses = Choose(sheet, arguments.Text("only")?.Split(',') ?? [""]);
         var columns = arguments.Whole("columns", sheet.Columns);
+        if (arguments.Has("crop"))
+            throw new CannotStartException("A sheet cannot be cropped: --crop is for \"picture\".");
         using var darkroom = new Darkroom();
         var cells = addresses.SelectMany(address => sheet.Shoot(darkroom, address, arguments)).ToList();
         arguments.RefuseUnread();

@@ -3,9 +3,9 @@ using Vantrel.Framework.Purchasing.Products;
 namespace Vantrel.Framework.Purchasing.Billing;
 
 /// <summary>
-/// The billing plug-in answers each of its operations through a callback. Here each one stands with the processor through which the
-/// service hears of the answer, and with the class that turns it into a task. What they all share is the failure: its code is meant to
-/// be an <see cref="Products.ErrorCode"/>, but may be any number.
+/// The billing plug-in answers each of its operations through a callback. Here each one stands with the class that turns it into a task
+/// and, but for the restoring, with the processor through which the service hears of the answer. What they all share is the failure: its
+/// code is meant to be an <see cref="Products.ErrorCode"/>, but may be any number.
 /// </summary>
 public interface IBillingCallback
 {
