@@ -19,7 +19,7 @@ using Vantrel.Content.Views.InLevel;
 
 namespace Vantrel.Content;
 
-/// <summary>Puts everything authored under its address. Nothing is made before it is asked for.</summary>
+/// <summary>Puts everything authored under its address, and begins early what is slow to make.</summary>
 public static class ContentCatalog
 {
     public static void Register()

@@ -9,7 +9,7 @@ using Vantrel.Game.Shop;
 
 namespace Vantrel.Game;
 
-/// <summary>The one table of what runs while the host starts. Within a phase no hook relies on another.</summary>
+/// <summary>What the game's own code runs while the host starts. Within a phase no hook relies on another.</summary>
 public static class StartupHooks
 {
     public const string FirstScene = SceneKeys.Start;

@@ -45,7 +45,7 @@ public static class LogCat
     };
 }
 
-/// <summary>Writes to the console inside the game.</summary>
+/// <summary>Writes to the console inside the game. Nothing in the game uses it.</summary>
 public sealed class VirtualConsoleAdapter(string baseTag) : ILogAdapter
 {
     private readonly VirtualLogCat _console = VirtualLogCat.Instance;

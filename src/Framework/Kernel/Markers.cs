@@ -12,6 +12,8 @@ public sealed class ExtensionAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Interface)]
 public sealed class APIAttribute : Attribute;
 
-/// <summary>Marks a class and, inside it, the static functions that are called once when everything is registered.</summary>
+/// <summary>
+/// Marks a class and, inside it, the static functions that are called once when everything is registered. Nothing in the game uses it.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Method)]
 public sealed class LauncherAttribute : Attribute;

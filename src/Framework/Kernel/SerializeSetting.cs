@@ -5,6 +5,8 @@ public abstract class SerializeSetting : SettingsAsset
 {
     public bool Enable { get; set; } = true;
     public LogLevel LogLevel { get; set; } = ~LogLevel.Debug;
+
+    /// <summary>Whether what the part needs is filled in. Nothing in the game asks.</summary>
     public virtual bool IsValid => true;
 
     public static string AddressOf(Type type) => "Settings/" + type.Name;

@@ -11,10 +11,7 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Shop;
 
-/// <summary>
-/// All buying goes through this class. It fetches the store's products, restores purchases, and sells bundles for nothing, for gold
-/// or for money.
-/// </summary>
+/// <summary>Sells bundles for nothing, for gold or for money, fetches the store's products, and restores purchases.</summary>
 public static class PurchaseClient
 {
     private const string RemoveAdsId = "60";

@@ -3,7 +3,7 @@ namespace Vantrel.Content.Items.Sculpting;
 /// <summary>How one mesh is made.</summary>
 internal abstract class Recipe
 {
-    /// <summary>The most triangles that an item may have, given that 180 items can lie on the board.</summary>
+    /// <summary>The most triangles that an ordinary item may have, given that 180 items can lie on the board.</summary>
     public const int PileTriangles = 700;
 
     public const int CloseUpTriangles = 3000;

@@ -123,7 +123,7 @@ public sealed class CollectTipsEvents
     public GameEvent MissGuideEvent { get; } = new();
 }
 
-/// <summary>The items of the latest hint.</summary>
+/// <summary>The items of the latest hint. Nothing in the game reads them.</summary>
 public sealed class ReactiveCollectableSet : ReactiveChannel<IReadOnlyCollection<ICollectable>?>
 {
     public Value<IReadOnlyCollection<ICollectable>?> Collectables => ReactiveProperty;

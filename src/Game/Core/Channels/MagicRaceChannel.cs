@@ -44,7 +44,7 @@ public sealed class MagicRaceChannel : SettingsAsset
 
 public enum RaceState { NoJoin, Joined }
 
-/// <summary>The last two standings of the race, between which its screen moves the racers.</summary>
+/// <summary>The last two standings of the race. Nothing in the game uses it.</summary>
 public sealed class RaceProgressChannel : SettingsAsset
 {
     public TimeSpan RemainingTime { get; set; }

@@ -4,7 +4,7 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Core.Widgets;
 
-/// <summary>Bindings between streams, commands and controls. Disposing the result undoes the whole binding.</summary>
+/// <summary>Bindings between streams, commands and controls. Disposing a binding undoes all of it.</summary>
 public static class UIExtension
 {
     public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Alpha = alpha;

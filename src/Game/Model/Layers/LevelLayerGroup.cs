@@ -55,8 +55,8 @@ public sealed class AveragePassTimeSlice(LevelLayerGroupStorage storage) : Scrip
 
 public readonly record struct DynamicDifficultyGroup([property: Stored("name")] string Name);
 
-/// <summary>The group's name in a file of its own. The game keeps it in the group record instead.</summary>
+/// <summary>The group's name in a file of its own. Nothing in the game uses it: the group record holds the name.</summary>
 public sealed class DynamicDifficultyGroupStorage : ScriptableStorage<DynamicDifficultyGroup>;
 
-/// <summary>The times in a file of their own. The game keeps them in the group record instead.</summary>
+/// <summary>The times in a file of their own. Nothing in the game uses it: the group record holds them.</summary>
 public sealed class LevelsAveragePassTimeStorage : ScriptableStorage<LevelsAveragePassTime>;

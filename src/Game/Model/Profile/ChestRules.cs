@@ -113,7 +113,7 @@ public sealed class ChestRewardData
     public List<Items.Reward>? ChestItems { get; set; }
 }
 
-/// <summary>The levels from which the star chest is offered.</summary>
+/// <summary>The levels from which the star chest is offered. Nothing in the game uses it.</summary>
 [AddressablePath("Data/StarChestLevelData")]
 public sealed class StarChestLevelData : SettingsAsset
 {

@@ -7,7 +7,7 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
 
-/// <summary>The plain fail screen, which lets the player keep the stars of the lost play.</summary>
+/// <summary>The plain fail screen, which lets the player keep the stars of the lost play. Nothing in the game uses it.</summary>
 public sealed class GameFail : PanelView
 {
     private LostPlay Play => new(Route.Query);

@@ -5,7 +5,7 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.Losing;
 
-/// <summary>The plain revive screen: a fixed fee, no offer, and one tip about the stars.</summary>
+/// <summary>The plain revive screen: a fixed fee, no offer, and one tip about the stars. Nothing in the game uses it.</summary>
 public sealed class GameOverView : ReviveView
 {
     public const int Fee = 100;
