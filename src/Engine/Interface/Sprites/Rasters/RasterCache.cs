@@ -3,7 +3,8 @@ namespace Vantrel.Engine.Interface.Sprites.Rasters;
 /// <summary>Keeps painted sprites for whoever shows them next, and forgets the longest unused ones beyond a budget.</summary>
 internal sealed class RasterCache
 {
-    private const long BudgetBytes = 48 << 20;
+    /// <summary>The sprites grow with the view, so the budget is counted in pictures of its size.</summary>
+    private const long BudgetViews = 24;
 
     private static readonly HostLocal<RasterCache> _current = new(() => new RasterCache());
 
@@ -13,6 +14,8 @@ internal sealed class RasterCache
     private long _uses;
 
     public static RasterCache Current => _current.Value;
+
+    private static long BudgetBytes => BudgetViews * Screen.Width * Screen.Height * Texture.BytesPerPixel;
 
     public Raster? Find(RasterKey key)
     {
