@@ -29,10 +29,27 @@ internal sealed class RasterCache
         if (Find(key) is { } known)
             return known;
 
-        var raster = _rasters[key] = new Raster(key) { LastUse = ++_uses };
-        _bytes += raster.Texture.Pixels.Length;
+        var raster = new Raster(key);
         _pending.Add(raster);
-        return raster;
+        return Keep(raster);
+    }
+
+    /// <summary>A frame that needs it sooner paints it itself.</summary>
+    public async Task PaintAhead(RasterKey key)
+    {
+        if (Find(key) is not null)
+            return;
+        var raster = new Raster(key);
+        await Workers.RunAside(() => Paint(raster));
+        if (Find(key) is null)
+            Keep(raster);
+    }
+
+    private Raster Keep(Raster raster)
+    {
+        raster.LastUse = ++_uses;
+        _bytes += raster.Texture.Pixels.Length;
+        return _rasters[raster.Key] = raster;
     }
 
     /// <summary>Paints all new sprites in parallel, so that opening a dialog takes about as long as painting its largest part.</summary>
