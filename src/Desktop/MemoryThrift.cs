@@ -13,6 +13,7 @@ internal static class MemoryThrift
     private const int SearchesUntilReturned = 10;
     private const int FramesBetweenSearches = 30;
 
+    private static IDisposable? _firstStart;
     private static int _writesSeen, _searchesLeft;
     private static unsafe delegate* unmanaged<nuint, int> _returnFreePages;
 
@@ -22,7 +23,7 @@ internal static class MemoryThrift
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library))
             ReturnFreedBlocks(library);
         Scenes.Changed.AddListener((left, _) => ReturnMemory(left));
-        FrameLoop.Add(FrameStep.Watchers, ReturnWhatComputingTook);
+        _firstStart = FrameLoop.Add(FrameStep.Watchers, ReturnWhatComputingTook);
     }
 
     /// <summary>
@@ -44,16 +45,23 @@ internal static class MemoryThrift
     private static unsafe void ReturnMemory(string? sceneLeft)
     {
         if (sceneLeft == Assets.NameOf(SceneKeys.Loading))
+        {
+            // What an ordinary start has not computed by now, such as the meshes of a new pack, will be too little to search for.
+            if (CacheFiles.Writes == 0)
+                _firstStart?.Dispose();
             return;
-        SearchForDropped();
+        }
+        if (_searchesLeft == 1)
+            FinishFirstStart();
+        else
+            SearchForDropped();
         if (_returnFreePages != null)
             _returnFreePages(0);
     }
 
     /// <summary>
     /// The very first start computes all meshes and sounds, which leaves half a gigabyte behind, and while a game rests the runtime never
-    /// searches. One thorough search would return it at once, but stop the picture and the music for a tenth of a second. So it comes
-    /// last, when little is left to do.
+    /// searches. The last search is left to <see cref="FinishFirstStart"/>.
     /// </summary>
     private static void ReturnWhatComputingTook()
     {
@@ -61,12 +69,21 @@ internal static class MemoryThrift
             return;
         if (_writesSeen != CacheFiles.Writes)
             (_writesSeen, _searchesLeft) = (CacheFiles.Writes, SearchesUntilReturned);
-        if (_searchesLeft == 0)
+        if (_searchesLeft <= 1)
             return;
-        if (--_searchesLeft > 0)
-            SearchForDropped();
-        else
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _searchesLeft--;
+        SearchForDropped();
+    }
+
+    /// <summary>
+    /// A thorough search returns the rest. It stops the picture and the music for up to a tenth of a second, so it waits until the cover
+    /// between two scenes is closed.
+    /// </summary>
+    private static void FinishFirstStart()
+    {
+        _firstStart?.Dispose();
+        _searchesLeft = 0;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Works on a thread of its own, and stops the others only for milliseconds.</summary>

@@ -14,10 +14,13 @@ public static class Prompts
             InputQueue.Current.Tap(Sight.Middle(control));
     }
 
-    /// <summary>Answers until the level-start screen is open or the play button takes taps.</summary>
+    /// <summary>Whether the level-start screen is open or the play button takes taps.</summary>
+    public static bool AreOver => Sight.Route == NextLevelPanelController.Route || Sight.Find("PlayEntry/Play") is not null;
+
+    /// <summary>Answers until there is nothing left to answer.</summary>
     public static void SeeCelebrationsOut(this Playthrough game) => game.RunUntil(() =>
     {
-        if (game.Route == NextLevelPanelController.Route || game.CanTap("PlayEntry/Play"))
+        if (AreOver)
             return true;
 
         AnswerOne();

@@ -15,6 +15,10 @@ internal static class HouseAds
         ("The Saucer clears toys before you start.", 940),
     ];
 
+    /// <summary>Each fills the view, so the page opens smoothly only if they are painted by then.</summary>
+    public static Task PaintPictures() => Task.WhenAll(
+        Enumerable.Range(1, _lines.Length).Select(slide => PictureOf(slide).PaintAhead(CanvasMetrics.Current.CanvasSize)));
+
     public static void BuildPage(Node root)
     {
         var page = root.AsAdCanvas(AdCatalog.PageOrder).Overlay("Page");
@@ -46,12 +50,14 @@ internal static class HouseAds
     private static Node BuildSlide(Node parent, int number, (string Text, float Width) line)
     {
         var slide = parent.Overlay($"Slide{number}");
-        slide.Backdrop(Surfaces.SpriteAt($"Pictures/HouseAd{number}"));
+        slide.Backdrop(PictureOf(number));
         var words = slide.Label(line.Text, 540, 1460, 72);
         words.Wraps = true;
         words.Rect.Size = new Vector2(line.Width, 220);
         return slide;
     }
+
+    private static Sprite PictureOf(int slide) => Surfaces.SpriteAt($"Pictures/HouseAd{slide}");
 
     public static void BuildBanner(Node root)
     {

@@ -16,7 +16,7 @@ public static class Backgrounds
 
     public static Sprite Home { get; } = new PaintedSprite(_view, PaintHome);
 
-    public static Sprite Victory { get; } = new PaintedSprite(_view, PaintVictory);
+    public static Sprite Victory { get; } = new PaintedSprite(_view, PaintVictory) { MostPixels = 512 };
 
     public static Sprite Night { get; } = Starry(0x3A2490, 0x170D45, 0.035f);
 

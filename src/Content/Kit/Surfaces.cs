@@ -75,8 +75,11 @@ public static class Surfaces
             parent.Image(new PillShape(), x, y, width, height).Named("Pill");
 
         /// <summary>A soft round patch of colour: a glow or a shadow.</summary>
-        public Image Halo(float x, float y, float width, float height, Color color, float blur = 24) =>
-            parent.Image(new HaloShape(Math.Min(width, height) / 2, blur), x, y, width, height).Tinted(color).Named("Halo");
+        public Image Halo(float x, float y, float width, float height, Color color, float blur = 24)
+        {
+            var shape = new HaloShape(Math.Min(width, height) / 2, blur) { MostPixels = 256 };
+            return parent.Image(shape, x, y, width, height).Tinted(color).Named("Halo");
+        }
 
         /// <summary>Soft rays that turn by themselves. Give them a speed of 0 where the game's code turns them.</summary>
         public Image Rays(float x, float y, float size, float degreesPerSecond = 6) =>

@@ -51,5 +51,7 @@ internal sealed class KeptPicture(MeshPainter painter, ShadeMaps? shade, bool is
             painter.Draw(placed, _emptied);
     }
 
+    public Texture Read() => _target!.Read();
+
     public void Dispose() => _target?.Dispose();
 }

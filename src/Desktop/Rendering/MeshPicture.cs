@@ -44,9 +44,10 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
 
     private KeptPicture Shown => _hurried ? _rough : _fine;
 
-    /// <summary>Allocates the pictures for a view of this size, unless they already fit it.</summary>
+    /// <summary>Allocates the pictures for a view of this size, unless they already fit it. None is finer than the window can show.</summary>
     public void Fit(Vector2 pixels)
     {
+        pixels *= MathF.Min(1, Screen.Size.Y / pixels.Y);
         _fine.Fit(pixels * MathF.Min(Supersampling.For(pixels), Quality.SupersamplingLimit));
         if (mayHurry)
             _rough.Fit(pixels);
@@ -87,6 +88,9 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         foreach (var placed in _changes.Meshes)
             _covered.Add(placed.Covers);
     }
+
+    /// <summary>A copy in main memory.</summary>
+    public Texture Read() => Shown.Read();
 
     public void Dispose()
     {

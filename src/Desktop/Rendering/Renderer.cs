@@ -55,8 +55,8 @@ internal sealed class Renderer : IDisposable
                 _flat.Add(batch);
             else if (IsGlow(layer))
                 _flat.Add(Sorted(layer), layer.Lens);
-            else if (layer.Target is null)
-                _flat.Add(PictureOf(layer), layer.Kind == MeshLayerKind.Outlined ? OutlinePixels(layer.Lens) : 0);
+            else
+                Show(PictureOf(layer), layer);
         }
         _flat.Finish(output);
         Gl.EndScissor();
@@ -64,7 +64,7 @@ internal sealed class Renderer : IDisposable
         _meshes.EndFrame();
     }
 
-    public Texture Read(RenderTexture texture) => _textures[texture].Target.Read();
+    public Texture Read(RenderTexture texture) => _textures[texture].Drawing?.Read() ?? new(texture.Width, texture.Height);
 
     /// <summary>The pile comes last, so that the driver can fill the other pictures while the pile's shade is being worked out.</summary>
     private void UpdatePictures(DrawList frame)
@@ -73,12 +73,10 @@ internal sealed class Renderer : IDisposable
         _looseUsed = 0;
         foreach (var (layer, _) in frame.Steps)
         {
-            if (layer is { Target: { } texture })
-                DrawInto(texture, layer);
-            else if (layer is { Kind: MeshLayerKind.Pile })
+            if (layer is { Kind: MeshLayerKind.Pile })
                 pile = layer;
             else if (layer is not null && !IsGlow(layer))
-                PictureOf(layer).Update(layer, frame.Lighting);
+                Update(PictureOf(layer), layer, frame.Lighting);
         }
         if (pile is null)
             return;
@@ -87,15 +85,21 @@ internal sealed class Renderer : IDisposable
         Gl.HandOver();
     }
 
+    private void Show(MeshPicture picture, MeshLayer layer)
+    {
+        if (layer.Target is null)
+            _flat.Add(picture, layer.Kind == MeshLayerKind.Outlined ? OutlinePixels(layer.Lens) : 0);
+    }
+
     /// <summary>Bolts and whirls need no depth and are too quick to need smooth edges, so they get no picture of their own.</summary>
     private static bool IsGlow(MeshLayer layer) => layer is { Kind: MeshLayerKind.Loose, Target: null }
         && layer.Draws.TrueForAll(draw => draw.Surface is { Shading: Shading.Unlit, IsOpaque: false, TwoSided: true });
 
-    private void DrawInto(RenderTexture texture, MeshLayer layer)
+    private void Update(MeshPicture picture, MeshLayer layer, in Lighting lighting)
     {
-        _meshes.Begin(_textures[texture].Target, layer.Lens, [Area.Unit]);
-        foreach (var placed in Sorted(layer))
-            _meshes.Draw(placed);
+        picture.Update(layer, lighting);
+        if (layer.Target is { } texture)
+            _textures[texture].Drawing = picture;
     }
 
     private List<PlacedMesh> Sorted(MeshLayer layer)

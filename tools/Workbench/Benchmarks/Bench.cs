@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Vantrel.Content.Effects;
 using Vantrel.Desktop;
 using Vantrel.Game.Connectors;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Playtest;
 
@@ -14,8 +16,10 @@ internal readonly record struct FrameCost(double Milliseconds, long Bytes);
 internal sealed class Bench(WindowSession session, float? explainedFrom)
 {
     private const double ReadingSeconds = 1;
+    private const double SecondsBetweenItems = 0.1;
 
     private readonly FrameTracer? _tracer = explainedFrom is null ? null : new();
+    private FrameCost _lastFrame;
 
     public static IGame? Game => Scenes.First<PlayConnector>()?.Game;
 
@@ -66,6 +70,43 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
         InputQueue.Current.Tap(Sight.Middle(found!));
     }
 
+    /// <summary>
+    /// Gives the longest frame until the condition holds, while a hand acts every second. What the closed cover between two scenes hides
+    /// does not count.
+    /// </summary>
+    public double LongestInSight(Action hand, Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        var longest = 0.0;
+        var nextAct = Clock.RealTime + ReadingSeconds;
+        _lastFrame = default;
+        RunUntil(() =>
+        {
+            if (Scenes.First<TransitionCover>() is not { Opening: 0 })
+                longest = Math.Max(longest, _lastFrame.Milliseconds);
+            if (condition())
+                return true;
+            if (Clock.RealTime < nextAct)
+                return false;
+            hand();
+            nextAct = Clock.RealTime + ReadingSeconds;
+            return false;
+        }, what);
+        return longest;
+    }
+
+    /// <summary>The magic tile comes last, since its skill might take away items that are still to be collected.</summary>
+    public void WinLevel() => Collect(Game!.Collectables().OrderBy(item => item is IMagicEntity).ByKind().SelectMany(kind => kind));
+
+    /// <summary>No frame follows the last item, so that the dialog which it brings opens within the measurement.</summary>
+    public void Collect(IEnumerable<ICollectable> items)
+    {
+        foreach (var item in items)
+        {
+            Run(SecondsBetweenItems);
+            Game!.Collect(item);
+        }
+    }
+
     public FrameCost RunFrame()
     {
         _tracer?.Begin();
@@ -75,6 +116,6 @@ internal sealed class Bench(WindowSession session, float? explainedFrom)
         if (cost.Milliseconds > explainedFrom)
             Console.WriteLine($"  at {Clock.RealTime:0.00} s, {cost.Milliseconds:0.0} ms: {_tracer!.Describe(session.LastDraw)}");
         session.WaitForNextFrame();
-        return cost;
+        return _lastFrame = cost;
     }
 }

@@ -25,13 +25,13 @@ internal sealed class BenchVerb : IVerb
     public int Run(Arguments arguments)
     {
         var only = arguments.Text("only");
-        var size = arguments.Size(new(540, 960));
         var data = arguments.Text(DataOption);
         float? explained = arguments.Has("explain") ? arguments.Number("explain", 0) : null;
-        arguments.RefuseUnread();
         IBenchmark[] chosen = [.. _benchmarks.Where(benchmark => only is null || benchmark.Name == only)];
         if (chosen.Length == 0)
             throw new CannotStartException($"There is no benchmark \"{only}\": ./workbench alone lists them.");
+        var size = arguments.Size(chosen[0].WindowSize);
+        arguments.RefuseUnread();
         return data is null ? chosen.Max(RunApart) : Measure(chosen[0], new() { DataDirectory = data, Size = size }, explained);
     }
 

@@ -18,7 +18,6 @@ internal sealed class DialogBenchmark : IBenchmark
     private const int Level = 40;
 
     private const double OpeningSeconds = 1;
-    private const double SecondsBetweenItems = 0.1;
     private const string Home = "/Home";
     private const string LevelStart = "/Home/SelectBoosters";
     private const string Revive = "/GameOver/OutOfBox";
@@ -80,16 +79,15 @@ internal sealed class DialogBenchmark : IBenchmark
     {
         var game = Bench.Game!;
         var oneOfEachKind = game.Collectables().ByKind().Select(kind => kind.First());
-        Collect(bench, oneOfEachKind.TakeWhile(_ => !game.IsFailed));
+        bench.Collect(oneOfEachKind.TakeWhile(_ => !game.IsFailed));
         Measure(bench, "revive", () => Sight.Route == Revive);
         bench.Tap(Revive, "ReviveForGold");
         bench.RunUntil(() => !game.IsHalted() && game.Collectables().Length == game.Entities.Count);
     }
 
-    /// <summary>The magic tile comes last, since its skill might take away items that are still to be collected.</summary>
     private void OpenVictory(Bench bench)
     {
-        Collect(bench, Bench.Game!.Collectables().OrderBy(item => item is IMagicEntity).ByKind().SelectMany(kind => kind));
+        bench.WinLevel();
         Measure(bench, "victory", () => Sight.Route == Victory);
         bench.Tap(Victory, "Claim");
     }
@@ -107,16 +105,6 @@ internal sealed class DialogBenchmark : IBenchmark
         });
         bench.Tap(Home, Chest);
         Measure(bench, "chest_lid", () => Sight.Find(Chest) is null);
-    }
-
-    /// <summary>No frame follows the last item, so that the dialog which it brings opens within the measurement.</summary>
-    private static void Collect(Bench bench, IEnumerable<ICollectable> items)
-    {
-        foreach (var item in items)
-        {
-            bench.Run(SecondsBetweenItems);
-            Bench.Game!.Collect(item);
-        }
     }
 
     /// <summary>Counts the frame that opens the dialog, and those of its entrance.</summary>

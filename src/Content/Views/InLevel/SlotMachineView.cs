@@ -57,7 +57,7 @@ public static class SlotMachineView
     private static StatePlayer AddLever(Node slot)
     {
         var hinge = slot.Part("Lever", 540 + 420, MiddleY + 64);
-        hinge.Picture("SlotMachine/Lever", -420, -64);
+        hinge.Picture("SlotMachine/Lever", 20, -114);
         var pull = new Timeline("Pull", 0.6f).ScaleY((0, 1), (0.16f, -0.55f, Ease.InQuad), (0.24f, -0.55f), (0.6f, 1, Ease.OutBack));
         return hinge.Add(new StatePlayer { States = [pull] });
     }
@@ -70,7 +70,7 @@ public static class SlotMachineView
         foreach (var (phase, name) in ((string[])["LampsEven", "LampsOdd"]).Index())
         {
             var blinks = Enumerable.Range(0, Changes).Select(change => new CurveKey(SpinSeconds * change / Changes, (change + phase) % 2));
-            run.On(lamps.Picture($"SlotMachine/{name}", 540, MiddleY).Node).Alpha([.. blinks, (SpinSeconds, 1)]);
+            run.On(lamps.Picture($"SlotMachine/{name}", 540, WindowY).Node).Alpha([.. blinks, (SpinSeconds, 1)]);
         }
 
         return lamps.Add(new StatePlayer { States = [run] });

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Vantrel.Engine.Interface.Sprites.Rasters;
 
 namespace Vantrel.Engine.Interface.Sprites;
 
@@ -26,8 +27,15 @@ public abstract record Sprite
     /// <summary>Paints from (0, 0), the upper left corner, to <paramref name="size"/>. Runs on any thread.</summary>
     public abstract void Paint(SKCanvas canvas, Vector2 size);
 
+    /// <summary>
+    /// Paints on another thread what a graphic of that size is about to show. The frame that first shows a large picture would else be
+    /// held up by it.
+    /// </summary>
+    public Task PaintAhead(Vector2 size) =>
+        Host.Current.IsHeadless ? Task.CompletedTask : RasterCache.Current.PaintAhead(SpriteView.Unscaled(this, size));
+
     /// <summary>Lets go of the painted pictures that no graphic shows. They are painted anew when they are needed.</summary>
-    public static void UnloadUnused() => Rasters.RasterCache.Current.Trim(keptBytes: 0);
+    public static void UnloadUnused() => RasterCache.Current.Trim(keptBytes: 0);
 
     public Sprite With(SpriteFilter filter) => filter == SpriteFilter.None ? this : new FilteredSprite(this, filter);
 

@@ -19,12 +19,16 @@ public sealed class PackStage : Component
             Show(PackId).Detach();
     }
 
-    /// <summary>Replaces what the holders show. The fine meshes are made on other threads, so they come a moment later.</summary>
+    /// <summary>
+    /// Replaces what the holders show. The fine meshes come a moment later: they are made on another thread, one after the other, so that
+    /// the game and the graphics driver keep the other cores.
+    /// </summary>
     public async Task Show(int packId)
     {
         var kinds = Database.Resolve<EntityData>().QueryByPack(packId).OrderBy(kind => kind.ItemId);
-        var loads = Holders.Zip(kinds, (holder, kind) => Assets.InstantiateAsync(CloseUpOf(kind), Node, active: false, Token));
-        var models = await Task.WhenAll(loads);
+        List<Node?> models = [];
+        foreach (var (_, kind) in Holders.Zip(kinds))
+            models.Add(await Assets.InstantiateAsync(CloseUpOf(kind), Node, active: false, Token));
 
         foreach (var earlier in Holders.SelectMany(holder => holder.Children))
             earlier.Destroy();

@@ -3,7 +3,8 @@ namespace Vantrel.Engine.Interface.Sprites.Rasters;
 /// <summary>Keeps painted sprites for whoever shows them next, and forgets the longest unused ones beyond a budget.</summary>
 internal sealed class RasterCache
 {
-    private const long BudgetBytes = 48 << 20;
+    /// <summary>The sprites grow with the view, so the budget is counted in pictures of its size.</summary>
+    private const long BudgetViews = 24;
 
     private static readonly HostLocal<RasterCache> _current = new(() => new RasterCache());
 
@@ -13,6 +14,8 @@ internal sealed class RasterCache
     private long _uses;
 
     public static RasterCache Current => _current.Value;
+
+    private static long BudgetBytes => BudgetViews * Screen.Width * Screen.Height * Texture.BytesPerPixel;
 
     public Raster? Find(RasterKey key)
     {
@@ -26,10 +29,27 @@ internal sealed class RasterCache
         if (Find(key) is { } known)
             return known;
 
-        var raster = _rasters[key] = new Raster(key) { LastUse = ++_uses };
-        _bytes += raster.Texture.Pixels.Length;
+        var raster = new Raster(key);
         _pending.Add(raster);
-        return raster;
+        return Keep(raster);
+    }
+
+    /// <summary>A frame that needs it sooner paints it itself.</summary>
+    public async Task PaintAhead(RasterKey key)
+    {
+        if (Find(key) is not null)
+            return;
+        var raster = new Raster(key);
+        await Workers.RunAside(() => Paint(raster));
+        if (Find(key) is null)
+            Keep(raster);
+    }
+
+    private Raster Keep(Raster raster)
+    {
+        raster.LastUse = ++_uses;
+        _bytes += raster.Texture.Pixels.Length;
+        return _rasters[raster.Key] = raster;
     }
 
     /// <summary>Paints all new sprites in parallel, so that opening a dialog takes about as long as painting its largest part.</summary>

@@ -8,6 +8,7 @@ namespace Vantrel.Engine.Interface.Sprites.Rasters;
 internal sealed class SpriteView
 {
     private const float MiddleWidth = 8;
+    private const float SizeSteps = 16;
     private const float ScaleSteps = 4096;
 
     private Raster? _raster;
@@ -23,7 +24,7 @@ internal sealed class SpriteView
             return null;
 
         var end = sprite.EndWidth(area.Size);
-        var size = measured ?? Vector2.Round(area.Size * 16) / 16;
+        var size = measured ?? Quantised(area.Size);
         if (end > 0)
             size.X = 2 * end + MiddleWidth;
 
@@ -65,6 +66,12 @@ internal sealed class SpriteView
         || IsFarTooSmall(wanted);
 
     private bool IsFarTooSmall(RasterKey wanted) => Vector2.GreaterThanAny(wanted.Size, 2 * _raster!.Key.Size);
+
+    /// <summary>What a graphic of that size will ask for, unless it is scaled.</summary>
+    public static RasterKey Unscaled(Sprite sprite, Vector2 size) =>
+        new(sprite, Quantised(size), Quantised(CanvasMetrics.Current.PixelsPerUnit));
+
+    private static Vector2 Quantised(Vector2 size) => Vector2.Round(size * SizeSteps) / SizeSteps;
 
     private static float Quantised(float scale) => MathF.Round(scale * ScaleSteps) / ScaleSteps;
 

@@ -41,6 +41,7 @@ public sealed class ChestItemView
     public void SetSprite(Sprite? sprite, string propName)
     {
         ItemImage.Sprite = sprite;
+        sprite?.With(ItemImage.Filter).PaintAhead(ItemImage.Rect.Size).Detach();
         ItemImage.Enabled = true;
         _propName = propName;
         Particle.SetActive(false);
