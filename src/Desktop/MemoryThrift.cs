@@ -13,8 +13,11 @@ internal static class MemoryThrift
     private const int SearchesUntilReturned = 10;
     private const int FramesBetweenSearches = 30;
 
-    private static IDisposable? _firstStart;
-    private static int _writesSeen, _searchesLeft;
+    /// <summary>More than the meshes of a new pack, which leave too little behind to be worth a search, and less than one song.</summary>
+    private const int LeastComputedBytes = 2 << 20;
+
+    private static long _bytesSeen, _bytesReturned;
+    private static int _searchesLeft;
     private static unsafe delegate* unmanaged<nuint, int> _returnFreePages;
 
     /// <summary>Needs a running host, whose scenes it follows.</summary>
@@ -23,7 +26,7 @@ internal static class MemoryThrift
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library))
             ReturnFreedBlocks(library);
         Scenes.Changed.AddListener((left, _) => ReturnMemory(left));
-        _firstStart = FrameLoop.Add(FrameStep.Watchers, ReturnWhatComputingTook);
+        FrameLoop.Add(FrameStep.Watchers, ReturnWhatComputingTook);
     }
 
     /// <summary>
@@ -45,14 +48,9 @@ internal static class MemoryThrift
     private static unsafe void ReturnMemory(string? sceneLeft)
     {
         if (sceneLeft == Assets.NameOf(SceneKeys.Loading))
-        {
-            // What an ordinary start has not computed by now, such as the meshes of a new pack, will be too little to search for.
-            if (CacheFiles.Writes == 0)
-                _firstStart?.Dispose();
             return;
-        }
         if (_searchesLeft == 1)
-            FinishFirstStart();
+            SearchThoroughly();
         else
             SearchForDropped();
         if (_returnFreePages != null)
@@ -61,28 +59,26 @@ internal static class MemoryThrift
 
     /// <summary>
     /// The very first start computes all meshes and sounds, which leaves half a gigabyte behind, and while a game rests the runtime never
-    /// searches. The last search is left to <see cref="FinishFirstStart"/>.
+    /// searches. The last search is the thorough one.
     /// </summary>
     private static void ReturnWhatComputingTook()
     {
         if (Clock.FrameCount % FramesBetweenSearches != 0)
             return;
-        if (_writesSeen != CacheFiles.Writes)
-            (_writesSeen, _searchesLeft) = (CacheFiles.Writes, SearchesUntilReturned);
+        var bytes = CacheFiles.BytesWritten;
+        if (bytes != _bytesSeen && bytes - _bytesReturned >= LeastComputedBytes)
+            (_bytesSeen, _searchesLeft) = (bytes, SearchesUntilReturned);
         if (_searchesLeft <= 1)
             return;
         _searchesLeft--;
         SearchForDropped();
     }
 
-    /// <summary>
-    /// A thorough search returns the rest. It stops the picture and the music for up to a tenth of a second, so it waits until the cover
-    /// between two scenes is closed.
-    /// </summary>
-    private static void FinishFirstStart()
+    /// <summary>It stops the picture and the music for up to a tenth of a second, so it waits for a change of scene, which hides that.</summary>
+    private static void SearchThoroughly()
     {
-        _firstStart?.Dispose();
         _searchesLeft = 0;
+        _bytesReturned = _bytesSeen;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 

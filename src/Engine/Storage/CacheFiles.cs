@@ -6,10 +6,10 @@ namespace Vantrel.Engine.Storage;
 /// </summary>
 public static class CacheFiles
 {
-    private static int _writes;
+    private static long _bytesWritten;
 
-    /// <summary>How many files were to be written. Each of them stands for something that has just been computed.</summary>
-    public static int Writes => Volatile.Read(ref _writes);
+    /// <summary>The size of all files that were to be written. It tells how much has been computed.</summary>
+    public static long BytesWritten => Volatile.Read(ref _bytesWritten);
 
     /// <summary>Empty where there is no such file to be had.</summary>
     public static byte[] Read(string path)
@@ -26,7 +26,7 @@ public static class CacheFiles
 
     public static void Write(string path, byte[] bytes)
     {
-        Interlocked.Increment(ref _writes);
+        Interlocked.Add(ref _bytesWritten, bytes.Length);
         try
         {
             var scratch = $"{path}.{Environment.ProcessId}{Files.ScratchEnding}";

@@ -31,10 +31,12 @@ public sealed class HouseAdPage : FullScreenAdPage
 
     private bool IsRewarded => _kind == HousePageKind.Rewarded;
 
-    /// <summary>The page number chooses the picture, so that they come in turn. While the page is prepared, the game goes on.</summary>
-    public static async Task<HouseAdPage> Open(HousePageKind kind, int pageNumber)
+    /// <summary>Does ahead of the opening what takes long. The game goes on meanwhile.</summary>
+    public static Task Prepare() => Assets.Require<Template>(MediationResources.HousePage).Prepare();
+
+    /// <summary>The page number chooses the picture, so that they come in turn.</summary>
+    public static HouseAdPage Open(HousePageKind kind, int pageNumber)
     {
-        await Assets.Require<Template>(MediationResources.HousePage).Prepare();
         var page = Open<HouseAdPage>(MediationResources.HousePage);
         page.Begin(kind, pageNumber);
         return page;

@@ -82,7 +82,8 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
             return;
         }
 
-        var page = await OpenPage(client.Style == ADStyle.Reward ? HousePageKind.Rewarded : HousePageKind.Interstitial);
+        await HouseAdPage.Prepare();
+        var page = OpenPage(client.Style == ADStyle.Reward ? HousePageKind.Rewarded : HousePageKind.Interstitial);
         if (!Script.WithholdsReward)
             page.RewardEarned += () => Tell(callback => callback.OnUserEarnedReward(unitId));
         if (!Script.NeverReportsClose)
@@ -99,24 +100,24 @@ internal sealed class HouseUnit(HouseClient client, string unitId)
         if (!IsReady)
             return;
         if (!_banner.Alive())
-            _banner = HouseBanner.Create(BannerPlace.Size, BannerPlace.Position, () => OpenDetail().Detach());
+            _banner = HouseBanner.Create(BannerPlace.Size, BannerPlace.Position, OpenDetail);
         _banner.Node.SetActive(true);
         await Pause(0);
         ReportImpression();
         ReportPaid(_ad);
     }
 
-    private async Task OpenDetail()
+    /// <summary>Opens at once, prepared or not, since a second click would open a second page.</summary>
+    private void OpenDetail()
     {
         Tell(callback => callback.OnAdClicked(unitId));
         Tell(callback => callback.OnBannerDetailOpened(unitId));
-        var page = await OpenPage(HousePageKind.BannerDetail);
-        page.Closed += () => Tell(callback => callback.OnBannerDetailClosed(unitId));
+        OpenPage(HousePageKind.BannerDetail).Closed += () => Tell(callback => callback.OnBannerDetailClosed(unitId));
     }
 
-    private async Task<HouseAdPage> OpenPage(HousePageKind kind)
+    private HouseAdPage OpenPage(HousePageKind kind)
     {
-        var page = await HouseAdPage.Open(kind, client.Plugin.NextPageNumber());
+        var page = HouseAdPage.Open(kind, client.Plugin.NextPageNumber());
         page.Clicked += () => Tell(callback => callback.OnAdClicked(unitId));
         return page;
     }
