@@ -255,6 +255,19 @@ public sealed class LivesTests
     }
 
     [Fact]
+    public void The_open_dialog_says_what_its_clock_counts()
+    {
+        using var game = HomeVisit.Begin();
+        Lives.Power = 4;
+        game.Tap("Lives");
+        game.RunUntil(() => game.Texts.Contains("Next life in"));
+        Lives.AddUnlimitedDuration(60);
+        game.RunUntil(() => game.Texts.Contains("Unlimited for"));
+        Lives.Power = PowerManager.MaxPower;
+        game.RunUntil(() => game.Texts.Contains("Lives are full"));
+    }
+
+    [Fact]
     public void Once_the_last_life_has_come_back_the_open_dialog_takes_neither_gold_nor_an_ad_for_it()
     {
         using var game = HomeVisit.Begin();
