@@ -238,7 +238,7 @@ public sealed class LivesTests
         using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 51));
         game.Tap("Lives");
         Assert.Equal("/Home", game.Route);
-        Assert.Contains("Your lives are full.", game.Texts);
+        Assert.Contains("You have enough lives.", game.Texts);
 
         Lives.Power = 2;
         game.Tap("Lives");
@@ -283,7 +283,7 @@ public sealed class LivesTests
             game.Run(1);
             game.AssertGold(150);
             Assert.Equal(PowerPurchaseView.Path, game.Route);
-            Assert.Contains("Your lives are full.", game.Texts);
+            Assert.Contains("You have enough lives.", game.Texts);
         }
     }
 

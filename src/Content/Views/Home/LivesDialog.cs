@@ -30,7 +30,7 @@ internal static class LivesDialog
         view.AdLoading = panel.LoadingLayer();
         dialog.CloseButton(view.OnCloseClick);
         view.PowerToast = root.Toast(Counters.LivesFullText, y: 270);
-        view.AdToast = root.Toast(DialogParts.NoAdText, y: 270);
+        view.AdToast = root.Toast(DialogParts.NoRewardText, y: 270);
         view.GoldToast = root.Toast(DialogParts.NoGoldText, y: 270);
     }
 
