@@ -28,7 +28,8 @@ public sealed class CrashReporter : IDisposable
         try
         {
             File.WriteAllText(_path, report);
-            Farewell.Say($"Vantrel has stopped because of an error: start it again, and send us {_path} if it happens once more.");
+            Farewell.Say("Vantrel has stopped because of an error: start it again. "
+                + $"If it happens once more, press \"Contact us\" in the settings, and send us {_path}.");
         }
         catch (Exception diskError) when (Files.IsDiskError(diskError))
         {

@@ -6,7 +6,7 @@ namespace Vantrel.Desktop;
 public sealed record PlayOptions
 {
     public const string Usage = """
-        ./play [--data DIR] [--size WxH] [--internal]
+        Options:
           --data DIR   keep the saves in this folder
           --size WxH   the window's size in pixels, such as 540x960
           --internal   the developers' build, with debug pages and test ads
@@ -55,7 +55,7 @@ public sealed record PlayOptions
             return new(width, height);
         }
         var range = $"from {GameWindow.LeastWidth}x{GameWindow.LeastHeight} to {LargestSide}x{LargestSide}";
-        throw new CannotStartException($"\"{text}\" is no size: give one like 540x960, {range}.");
+        throw new CannotStartException($"\"{text}\" is not a window size: give one like 540x960, {range}.");
     }
 }
 

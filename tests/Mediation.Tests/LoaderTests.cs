@@ -54,7 +54,7 @@ public sealed class LoaderTests : IDisposable
         _bench.Game.PressKey(Key.Escape);
         Assert.Empty(_results);
         _bench.Game.Run(4.5);
-        Assert.Contains("Reward in 1", _bench.Game.Texts);
+        Assert.Contains("Reward in 1 s", _bench.Game.Texts);
         _bench.Game.PressKey(Key.Escape);
         _bench.Game.Run(3);
         Assert.Equal([ShowNotRewarded], _results);

@@ -12,7 +12,7 @@ internal static class HouseAds
     [
         ("Three of a kind, and they're gone!", 720),
         ("Match fast. Combos earn more stars!", 900),
-        ("The Saucer clears toys before you start.", 940),
+        ("The Saucer beams up items at the start.", 940),
     ];
 
     /// <summary>Each fills the view, so the page opens smoothly only if they are painted by then.</summary>
@@ -26,11 +26,11 @@ internal static class HouseAds
         var picture = page.Overlay("Picture").Add(new Button()).Costly();
         Node[] slides = [.. _lines.Select((line, index) => BuildSlide(picture.Node, index + 1, line))];
         page.Tag("AD", 104, 104, 120, 72);
-        page.Pill(540, 1846, 900, 68).Node.Plain("A house ad. Nothing leaves your computer.", 450, 34, 36, Color.White);
+        page.Pill(540, 1846, 900, 68).Node.Plain("Our own ad. Nothing leaves your computer.", 450, 34, 36, Color.White);
         var ring = page.Ring(976, 104, 48, Tone.Gold, 14);
         var plate = page.Tag("Reward earned!", 540, 104, 480, 88);
-        var warning = page.Pill(682, 212, 700, 64);
-        warning.Node.Plain("Close now and you get no reward.", 350, 32, 36, Color.White);
+        var warning = page.Pill(752, 212, 560, 64);
+        warning.Node.Plain("No reward if you close now.", 280, 32, 36, Color.White);
         root.Add(new HouseAdPage
         {
             Fade = page.Add(new Group()),

@@ -8,7 +8,7 @@ namespace Vantrel.Content.Kit;
 /// <summary>The counters of the player's gold and lives, which keep themselves up to date.</summary>
 public static class Counters
 {
-    public const string LivesFullText = "Your lives are full.";
+    public const string LivesFullText = "You have enough lives.";
 
     private const float Height = 72;
 
@@ -47,7 +47,7 @@ public static class Counters
                 PowerAmountText = amount,
                 TimingText = bar.Label("FULL", 152, Height / 2, 42).AsClock().Within(156),
                 AddButton = plus.Node,
-                FullTip = bar.Bubble(LivesFullText, 196, 170, 460, 104, tailOffset: -170, pointsUp: true).Node.Hidden(),
+                FullTip = bar.Bubble(LivesFullText, 216, 170, 500, 104, tailOffset: -190, pointsUp: true).Node.Hidden(),
                 BgRectTransform = pill,
             });
             plus.OnClick(controller.GoMarket);

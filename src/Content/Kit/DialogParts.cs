@@ -8,7 +8,7 @@ namespace Vantrel.Content.Kit;
 /// <summary>What several dialogs of a level have in common.</summary>
 internal static class DialogParts
 {
-    public const string NoAdText = "No ad available. Try again later.";
+    public const string NoRewardText = "The ad didn't finish. Try again!";
     public const string NoGoldText = "Not enough coins.";
 
     private const float ShakePeriod = 3;
@@ -41,13 +41,13 @@ internal static class DialogParts
         dialog.Panel.Add(new PanelExitAnimation { Panel = dialog.Panel, CanvasGroup = dialog.Panel.Parent!.Require<Group>() });
 
     /// <summary>
-    /// Adds the layer that covers the panel while an ad loads, and the toast that says there is none.
+    /// Adds the layer that covers the panel while an ad loads, and the toast that says that it has brought no reward.
     /// Build the close button afterwards, so that it lies above the layer and can still be pressed.
     /// </summary>
     public static void AddAdLayers(this RewardedAdView view, float toastY = 330)
     {
         view.AdLoading = view.Panel.LoadingLayer();
-        view.AdToast = view.Node.Toast(NoAdText, y: toastY);
+        view.AdToast = view.Node.Toast(NoRewardText, y: toastY);
     }
 
     /// <inheritdoc cref="AddAdLayers"/>

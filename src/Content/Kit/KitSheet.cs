@@ -92,7 +92,7 @@ public static class KitSheet
         root.Bubble("Win in a row and the hat throws magic balls!", 330, 1080, 560, 150, tailOffset: -160);
         root.TurningRing(760, 1080);
         root.Picture("Sparkle", 940, 1080);
-        root.Toast("No ad available. Try again later.", y: 1290).ToastCanvasGroup.Alpha = 1;
+        root.Toast(DialogParts.NoRewardText, y: 1290).ToastCanvasGroup.Alpha = 1;
         AddCards(root);
     }
 

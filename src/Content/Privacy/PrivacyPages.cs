@@ -37,8 +37,8 @@ public static class PrivacyPages
             DefaultAgreeButtonContainer = closing.Rect(),
             DefaultAgreeCloseButton = closing.Button("Close", 540, 124, Tone.Blue).OnEscape(),
             AgreeOrRefuseButtonContainer = asking.Rect(),
-            RefuseButton = asking.Button("Refuse", 246, 124, Tone.Milk, 380, 150),
-            AgreeButton = asking.Button("Agree", 674, 124, Tone.Green, 380, 150),
+            RefuseButton = asking.Button("Reject", 246, 124, Tone.Milk, 380, 150),
+            AgreeButton = asking.Button("Accept", 674, 124, Tone.Green, 380, 150),
             AgreeOrRefusedCloseButton = asking.CloseButton(968, 124),
         });
     }

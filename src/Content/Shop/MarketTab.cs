@@ -23,7 +23,7 @@ public static class MarketTab
         loading.Label("Loading...", 540, 1010, 56);
         error.Icon("Shop", 540, 700, 280).Filter |= SpriteFilter.Greyed;
         error.Label("The shop is not available right now.", 540, 920, 50).Within(980);
-        var retry = error.Button("Retry", 540, 1090, Tone.Green, 460, 150);
+        var retry = error.Button("Try again", 540, 1090, Tone.Green, 460, 150);
         var market = page.Add(new MarketController
         {
             SnapShotList = ShopAssets.ShortList,

@@ -15,7 +15,9 @@ public static class PrivacyUpdateView
         var panel = screen.Dialog("Welcome!", height: 1010, top: 520).Panel;
         var view = screen.Add(new PrivacyUpdate { Panel = panel });
         panel.Picture("Logo", 540, 330, 700);
-        panel.Paragraph("Vantrel keeps your progress, your settings and a log of game events on this computer.", 540, 810, 780, 220, 50);
+        const string Notice = "Vantrel keeps your progress, your settings and a log of game events on this computer.\n"
+            + "You can play without accepting.";
+        panel.Paragraph(Notice, 540, 810, 780, 220, 50);
         panel.Link("Terms of Service", 335, 990, 390).OnClick(view.OnTermsOfServiceClick);
         panel.Link("Privacy Policy", 755, 990, 370).OnClick(view.OnPrivacyPolicyClick);
         panel.Button("Accept", 540, 1160, Tone.Green).OnClick(view.OnAcceptClick);

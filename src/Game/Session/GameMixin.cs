@@ -18,7 +18,7 @@ namespace Vantrel.Game.Session;
 /// <summary>What a level scene does with the player's inventory: props, purchases for gold, revives and new packs.</summary>
 public sealed class GameMixin(Store store, PlayerMixin playerMixin, FloatVariable gameTime) : IDisposable
 {
-    private const int ReviveSeconds = 60;
+    public const int ReviveSeconds = 60;
 
     private readonly Store _store = store ?? throw new ArgumentNullException(nameof(store));
 

@@ -89,7 +89,7 @@ public sealed class HouseAdPage : FullScreenAdPage
             return;
         _shownSeconds = seconds;
         CountdownText.Value = $"{seconds}";
-        RewardText.Value = seconds > 0 ? $"Reward in {seconds}" : "Reward earned!";
+        RewardText.Value = seconds > 0 ? $"Reward in {seconds} s" : "Reward earned!";
         if (IsRewarded && seconds == 0)
             RewardEarned?.Invoke();
     }

@@ -113,7 +113,7 @@ public sealed class ChestOpeningTests
         var gold = game.Gold();
 
         game.Tap("Double");
-        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        game.RunUntil(() => game.Texts.Contains("The ad didn't finish. Try again!"));
         game.Tap("Double");
         game.Tap("Claim");
         game.Run(1);

@@ -17,7 +17,7 @@ namespace Vantrel.Play.Tests.Events;
 
 public sealed class RaceTests
 {
-    private const string Hint = "Sure you want to miss the race? Great rewards are waiting!";
+    private const string Hint = "Don't miss the race!\nGreat rewards are waiting!";
 
     private static RaceTrack Track => Scenes.First<RaceTrack>()!;
 

@@ -238,7 +238,7 @@ public sealed class LivesTests
         using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 51));
         game.Tap("Lives");
         Assert.Equal("/Home", game.Route);
-        Assert.Contains("Your lives are full.", game.Texts);
+        Assert.Contains("You have enough lives.", game.Texts);
 
         Lives.Power = 2;
         game.Tap("Lives");
@@ -252,6 +252,19 @@ public sealed class LivesTests
         game.Tap("Continue");
         game.RunUntilRoute("/Home");
         Assert.Equal((5, 99), (Lives.Power, game.Player.QueryItemCount(ItemNames.GoldCoins)));
+    }
+
+    [Fact]
+    public void The_open_dialog_says_what_its_clock_counts()
+    {
+        using var game = HomeVisit.Begin();
+        Lives.Power = 4;
+        game.Tap("Lives");
+        game.RunUntil(() => game.Texts.Contains("Next life in"));
+        Lives.AddUnlimitedDuration(60);
+        game.RunUntil(() => game.Texts.Contains("Unlimited for"));
+        Lives.Power = PowerManager.MaxPower;
+        game.RunUntil(() => game.Texts.Contains("Lives are full"));
     }
 
     [Fact]
@@ -270,7 +283,7 @@ public sealed class LivesTests
             game.Run(1);
             game.AssertGold(150);
             Assert.Equal(PowerPurchaseView.Path, game.Route);
-            Assert.Contains("Your lives are full.", game.Texts);
+            Assert.Contains("You have enough lives.", game.Texts);
         }
     }
 

@@ -25,8 +25,8 @@ public sealed class SettingsTests
 
     [Theory]
     [InlineData("   ", "Please enter a name.")]
-    [InlineData("Ann Lee", "Use only letters, digits and _.")]
-    [InlineData("Zoë", "Use only letters, digits and _.")]
+    [InlineData("Ann Lee", "Use only A-Z, a-z, 0-9 and _.")]
+    [InlineData("Zoë", "Use only A-Z, a-z, 0-9 and _.")]
     [InlineData("Admin_1", "This name is not allowed.")]
     public void A_refused_name_shows_why_and_is_not_kept(string name, string toast)
     {
@@ -93,6 +93,17 @@ public sealed class SettingsTests
         Assert.Equal("subject,body", string.Join(',', fields.AllKeys));
         Assert.StartsWith("\n\n\n———————————————\nYour Device : A&cc=x@y.example#B \nYour System : Headless 1.0\n", fields["body"]);
         Assert.Matches(@"\nDebug Info: 2_150(_\d+[a-z]+)*$", fields["body"]);
+    }
+
+    [Fact]
+    public void Where_no_mail_program_opens_the_address_can_still_be_read()
+    {
+        using var game = HomeVisit.Begin();
+        game.Tap("Settings");
+        game.Tap("Contact us");
+        game.Run(5);
+
+        Assert.Contains("Write to us: support@vantrel.example", game.Texts);
     }
 
     [Theory]

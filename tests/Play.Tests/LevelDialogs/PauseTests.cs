@@ -55,7 +55,7 @@ public sealed class PauseTests
         game.Tap("Leave");
         game.Run(0.7);
         Assert.Equal(
-            ["You will lose", $"{game.Game!.EarnedStars}", "-1"],
+            ["You will lose", $"{game.Game!.EarnedStars}", "1"],
             game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
         game.Tap("Leave");
         game.RunUntilScene("Home");

@@ -78,7 +78,7 @@ public sealed class AnalyticsPlayTests
 
     [Theory]
     [InlineData("Terms of Service", "Close")]
-    [InlineData("Privacy Policy", "Refuse")]
+    [InlineData("Privacy Policy", "Reject")]
     public void A_document_opens_from_the_settings_ends_at_its_buttons_and_leads_back(string document, string answer)
     {
         using var game = HomeVisit.Begin();
@@ -91,6 +91,6 @@ public sealed class AnalyticsPlayTests
         game.Tap(answer);
         game.Run(0.5);
         Assert.Equal(("/Settings", false, true), (game.Route, WebUtil.WebViewIsDisplaying, game.CanTap(document)));
-        Assert.Equal(answer == "Refuse", game.Events.Contains("privacy_decline"));
+        Assert.Equal(answer == "Reject", game.Events.Contains("privacy_decline"));
     }
 }

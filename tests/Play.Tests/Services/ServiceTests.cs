@@ -77,10 +77,10 @@ public sealed class ServiceTests
         using var game = Playthrough.Start();
         game.Tap("Terms of Service");
         game.Run(0.5);
-        Assert.Equal((true, false, false), (game.CanTap("Close"), game.CanTap("Refuse"), game.CanTap("Accept")));
+        Assert.Equal((true, false, false), (game.CanTap("Close"), game.CanTap("Reject"), game.CanTap("Accept")));
         game.PressKey(Key.Escape);
         game.Tap("Privacy Policy");
-        game.Tap("Refuse");
+        game.Tap("Reject");
         game.Run(0.5);
         Assert.Single(game.Events, "privacy_decline");
         Assert.False(WebUtil.WebViewIsDisplaying);

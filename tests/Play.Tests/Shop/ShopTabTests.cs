@@ -79,9 +79,9 @@ public sealed class ShopTabTests
         game.Run(1);
 
         Assert.Equal(["44", "2", "3"], ShopVisit.TabList.Ids());
-        Assert.False(game.CanTap("FREE"));
+        Assert.False(game.CanTap("Free"));
         game.AssertGold(gold + 30);
-        Assert.Contains("New card in", ShopVisit.TabList.CardOf("2").Texts());
+        Assert.Contains("More in", ShopVisit.TabList.CardOf("2").Texts());
     }
 
     [Fact]
@@ -112,18 +112,18 @@ public sealed class ShopTabTests
         var gold = game.Gold;
         var badge = Scenes.First<BottomBarController>()!.BadgeIcon;
         Assert.True(badge.ActiveSelf);
-        game.Tap("FREE");
+        game.Tap("Free");
         game.Collect();
-        Assert.False(badge.ActiveSelf || game.CanTap("FREE"));
+        Assert.False(badge.ActiveSelf || game.CanTap("Free"));
         Assert.Contains(ShopVisit.TabList.CardOf("2").Texts(), text => text.StartsWith("00:00:"));
 
-        game.Tap("FREE", seconds: 15);
+        game.Tap("Free", seconds: 15);
         Assert.Equal((gold + 60, 6), (game.Gold, Clock.LocalNow.Day));
 
         game.Collect();
         game.Host.Time.UtcNow += TimeSpan.FromDays(1);
         game.Run();
-        Assert.True(badge.ActiveSelf && game.CanTap("FREE"));
+        Assert.True(badge.ActiveSelf && game.CanTap("Free"));
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public sealed class ShopTabTests
         var gold = game.Gold;
         game.Tap("Watch");
         game.Tap("CloseAd");
-        game.RunUntil(() => game.Texts.Contains("No ad available. Try again later."));
+        game.RunUntil(() => game.Texts.Contains("The ad didn't finish. Try again!"));
         Assert.Equal((gold, false), (game.Gold, BundleManager.AdLoading));
 
         game.Tap("Watch");
@@ -160,7 +160,7 @@ public sealed class ShopTabTests
         Assert.False(PopBundlePreference.IsPendingForPop);
 
         ((Outage)Devices.Find<IPurchaseController>()!).IsOver = true;
-        game.Tap("Retry");
+        game.Tap("Try again");
         Assert.Contains("Loading...", game.Texts);
         game.RunUntil(() => game.CanTap("$1.99"), seconds: 2);
     }
@@ -176,7 +176,7 @@ public sealed class ShopTabTests
 
         ShopVisit.TabList.CardOf("coin_2").Require<BasicBundleController>().StartPurchase();
         game.RunUntil(() => game.CanTap("StandInSheet/Buy"));
-        Assert.Contains("100 gold", game.Texts);
+        Assert.Contains("100 coins", game.Texts);
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>

@@ -3,8 +3,6 @@ namespace Vantrel.Playtest.Damaging;
 /// <summary>Starts the game on a copy of a data folder, whatever state its files are in.</summary>
 internal static class TrialGame
 {
-    private static readonly string[] _waysIn = ["Accept", "Agree"];
-
     /// <param name="files">The folder's files by their paths within it.</param>
     /// <param name="isWritten">Runs when they lie in their places and nothing has been read yet.</param>
     /// <param name="utcNow">The time of the start; left out, that of every fresh playthrough.</param>
@@ -41,7 +39,7 @@ internal static class TrialGame
     {
         if (game.Scene is "Home" or "GuideGame")
             return true;
-        if (Sight.FindFirst(_waysIn) is { } control)
+        if (Sight.Find("Accept") is { } control)
             InputQueue.Current.Tap(Sight.Middle(control));
         return false;
     }

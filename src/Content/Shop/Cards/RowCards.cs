@@ -22,11 +22,11 @@ internal static class RowCards
     public static void BuildDaily(Node root)
     {
         var icon = Row(root);
-        var take = root.Button("FREE", ButtonX, Middle, Tone.Green, ButtonWidth, 112);
+        var take = root.Button("Free", ButtonX, Middle, Tone.Green, ButtonWidth, 112);
         var card = new DailyFreeGoldController
         {
             Icon = icon,
-            AmountText = Captions(root, "Daily gold"),
+            AmountText = Captions(root, "Daily coins"),
             TimerText = NextCardTimer(root),
             Button = take.Node,
         };
@@ -41,12 +41,12 @@ internal static class RowCards
         watch.Costly().OnClick(root.Add(new ADBundleController
         {
             Icon = icon,
-            AmountText = Captions(root, "Video gold"),
+            AmountText = Captions(root, "Bonus coins"),
             TimerText = NextCardTimer(root),
             Button = watch.Node,
             BadgeText = watch.Face.Badge("1", ButtonWidth - 8, 6, 34).Text,
             AdLoading = LoadingCover(root),
-            AdToast = root.Toast("No ad available. Try again later.", CardParts.Width / 2, Height / 2),
+            AdToast = root.Toast(DialogParts.NoRewardText, CardParts.Width / 2, Height / 2),
         }).ExecuteFree);
     }
 
@@ -65,7 +65,7 @@ internal static class RowCards
     private static Text NextCardTimer(Node root)
     {
         var timer = root.Inset(ButtonX, Middle, ButtonWidth + 12, 120, InsetShape.Place with { Radius = 36 }).Named("Timer").Hidden().Node;
-        timer.Plain("New card in", ButtonWidth / 2 + 6, 38, 34);
+        timer.Plain("More in", ButtonWidth / 2 + 6, 38, 34);
         return timer.Plain("", ButtonWidth / 2 + 6, 86, 44, Palette.Ink).AsClock();
     }
 

@@ -21,8 +21,8 @@ public static class BundleCatalog
 
     private static Bundle[] Gifts() =>
     [
-        Sell("2", "Daily Gold", 0, (Things.Gold, 30)) with { Category = BundleCategory.DailyFree, Currency = Currency.Free },
-        Sell("3", "Video Gold", 0, (Things.Gold, 50)) with { Category = BundleCategory.CoinAD, Currency = Currency.Free },
+        Sell("2", "Daily Coins", 0, (Things.Gold, 30)) with { Category = BundleCategory.DailyFree, Currency = Currency.Free },
+        Sell("3", "Bonus Coins", 0, (Things.Gold, 50)) with { Category = BundleCategory.CoinAD, Currency = Currency.Free },
     ];
 
     private static Bundle[] GoldHeaps() =>
@@ -32,12 +32,12 @@ public static class BundleCatalog
         Heap("6", "Bag", 9.99f, 1200),
         Heap("7", "Barrel", 19.99f, 2600),
         Heap("8", "Vault", 49.99f, 7000),
-        Heap("coin_2", "Gold", 1.99f, 200),
-        Heap("coin_4", "Gold", 3.99f, 420),
-        Heap("coin_8", "Gold", 7.99f, 880),
-        Heap("coin_16", "Gold", 15.99f, 1850),
-        Heap("coin_32", "Gold", 31.99f, 3900),
-        Heap("coin_64", "Gold", 63.99f, 8200),
+        Heap("coin_2", "Coins", 1.99f, 200),
+        Heap("coin_4", "Coins", 3.99f, 420),
+        Heap("coin_8", "Coins", 7.99f, 880),
+        Heap("coin_16", "Coins", 15.99f, 1850),
+        Heap("coin_32", "Coins", 31.99f, 3900),
+        Heap("coin_64", "Coins", 63.99f, 8200),
     ];
 
     private static Bundle[] Comebacks() =>
@@ -86,7 +86,7 @@ public static class BundleCatalog
             (Things.Gold, 2600), (Things.SlotSpace, 4), (Things.Magnifier, 8), (Things.Mixer, 8),
             (Things.UFO, 5), (Things.Timer, 5), (Things.UnlimitedPower, 120))
             with { Tag = BestValue },
-        Limited("48", "Gold and Hearts", 0.99f, (Things.Gold, 100), (Things.UnlimitedPower, 30)),
+        Limited("48", "Coins and Lives", 0.99f, (Things.Gold, 100), (Things.UnlimitedPower, 30)),
     ];
 
     private static Bundle[] PinkPacks() =>

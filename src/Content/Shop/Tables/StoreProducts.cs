@@ -25,18 +25,18 @@ public static class StoreProducts
 
     /// <summary>The piggy bank is described without an amount, because that is known only when it is broken.</summary>
     private static string Describe(Bundle bundle) => bundle.ProductId == BundleCatalog.PiggyBank
-        ? "All the gold in your piggy bank"
+        ? "All the coins in your piggy bank"
         : string.Join(", ", bundle.Products.Select(InWords));
 
     private static string InWords(Goods goods) => goods.Things switch
     {
-        Things.Gold => $"{goods.Amount} gold",
+        Things.Gold => Counted(goods, "coin"),
         Things.SlotSpace => Counted(goods, "extra slot"),
         Things.Magnifier => Counted(goods, "magnifier"),
         Things.Mixer => Counted(goods, "shuffle"),
         Things.UFO => Counted(goods, "saucer"),
         Things.Timer => Counted(goods, "stopwatch", "es"),
-        Things.UnlimitedPower => $"unlimited lives for {goods.GetDisplayCount()}",
+        Things.UnlimitedPower => $"unlimited lives for {goods.GetDisplayCount().Replace("m", " minutes").Replace("h", " hours")}",
         _ => "No banners and no ads between levels",
     };
 

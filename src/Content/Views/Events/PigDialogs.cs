@@ -23,7 +23,9 @@ internal static class PigDialogs
         var pig = PigFigure.Build(jar, 540, PigY, PigSize);
         var slider = AddSlider(jar, 1086, Palette.SecondText);
         pig.Follow(slider);
-        jar.Paragraph("Every match in a won level adds a coin. Save 200 coins or more to break it!", 540, 1268, 800, 130, 42);
+        jar.Paragraph(
+            $"Win levels to add coins, up to {PigBankManager.FullAmount}. With {PigBankManager.BreakableAmount} or more, you can break it!",
+            540, 1268, 800, 130, 42);
         var button = jar.Button("Break", 540, 1452, Tone.Green).Costly().NeverGrey();
         var breakText = button.Caption;
         var price = button.WithCaption("", 64).Caption;

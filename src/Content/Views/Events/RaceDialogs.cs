@@ -22,7 +22,7 @@ internal static class RaceDialogs
         });
         panel.Button("Start", 540, 1326, Tone.Green).OnClick(view.OnPlayClick);
         dialog.CloseButton(view.OnCloseClick);
-        const string Plea = "Sure you want to miss the race? Great rewards are waiting!";
+        const string Plea = "Don't miss the race!\nGreat rewards are waiting!";
         view.RetainTips = AddHint(panel, Plea, new(620, 250), new(800, 190), tip: new(960, 372));
         view.RetainTips.Node.GetBelow<Image>()!.CatchesTaps = true;
         view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);

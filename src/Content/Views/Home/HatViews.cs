@@ -83,8 +83,8 @@ internal static class HatViews
     {
         var panel = root.Dialog("Wizard Hat", height: 1050, top: 420).Panel;
         panel.Inset(540, HatsY + 40, 800, 370);
-        const string Rules = "Win in a row and the hat throws magic balls into your level. Lose or give up, and it is gone.";
-        panel.Paragraph(Rules, 540, 1086, 790, 190, 46);
+        const string Rules = "Win levels in a row, and the hat throws you magic balls. If you lose or give up, it is gone.";
+        panel.Paragraph(Rules, 540, 1086, 730, 190, 46);
         return panel;
     }
 

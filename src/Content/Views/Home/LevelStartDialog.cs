@@ -42,7 +42,7 @@ internal static class LevelStartDialog
         var view = root.Add(new SelectBoosters { Panel = dialog.Panel, LevelText = dialog.Title });
         root.Add(new GivingWay(view, dialog.Panel.Add(new Group())));
         var top = dialog.SheetTop + headroom;
-        dialog.Panel.Plain("Choose your boosters", 540, top + 74);
+        dialog.Panel.Plain("Boosters", 540, top + 74);
         view.Magnet = BoosterSlotLook.Build(dialog.Panel, BoosterKind.Magnet, "Saucer", LevelAssets.MagnetCommand, 346, top + 314);
         view.Clock = BoosterSlotLook.Build(dialog.Panel, BoosterKind.Stopwatch, "Stopwatch", LevelAssets.StopwatchCommand, 734, top + 314);
         view.Magnet.Button.OnClick(view.OnMagnetClick);

@@ -30,7 +30,7 @@ internal static class LivesDialog
         view.AdLoading = panel.LoadingLayer();
         dialog.CloseButton(view.OnCloseClick);
         view.PowerToast = root.Toast(Counters.LivesFullText, y: 270);
-        view.AdToast = root.Toast(DialogParts.NoAdText, y: 270);
+        view.AdToast = root.Toast(DialogParts.NoRewardText, y: 270);
         view.GoldToast = root.Toast(DialogParts.NoGoldText, y: 270);
     }
 
@@ -40,7 +40,7 @@ internal static class LivesDialog
         (view.PowerIcon, view.PowerAmount) = panel.Heart(540, 684, 270);
         view.PowerIcon.Node.Add(StatePlayer.Looping(Heartbeat())).Unscaled = true;
         panel.Inset(540, 884, 660, 104);
-        panel.Plain("Next life in", 260, 884).Left();
+        view.CounterCaption = panel.Plain("Next life in", 260, 884).Left();
         view.PowerCounter = panel.Label("00:00", 820, 884, 60).AsClock().Right();
     }
 

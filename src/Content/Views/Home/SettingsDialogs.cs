@@ -38,6 +38,7 @@ internal static class SettingsDialogs
         panel.Link("Privacy Policy", 755, top + 682, 370).OnClick(view.OnPrivacyPolicyClick);
         view.PrivacySetting = panel.Link("Privacy options", 540, top + 770).OnClick(view.OnPrivacySettingClick).Hidden().Rect;
         dialog.CloseButton(view.OnCloseClick);
+        view.AddressNotice = root.Toast($"Write to us: {SupportAddress}").ToastCanvasGroup;
     }
 
     private static Rect HangFromTop(Rect frame)
@@ -78,7 +79,7 @@ internal static class SettingsDialogs
             ValidatorAsset = CoreAssets.ForbiddenWordsAddress,
             InputField = dialog.Panel.Field(540, dialog.SheetTop + 110, 720, LongestName, "Type a name"),
             PleaseEnterToast = root.Toast("Please enter a name."),
-            NameSupportToast = root.Toast("Use only letters, digits and _."),
+            NameSupportToast = root.Toast("Use only A-Z, a-z, 0-9 and _."),
             InvalidNameToast = root.Toast("This name is not allowed."),
         });
         var done = dialog.Panel.Button("Done", 540, dialog.SheetBottom - 126, Tone.Green, 520, 160).OnClick(view.OnDoneClick);

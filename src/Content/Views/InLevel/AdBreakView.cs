@@ -40,13 +40,14 @@ public static class AdBreakView
         var dialog = root.Dialog("Need a hand?", height: 1010, top: 440);
         var panel = dialog.Panel;
         AddPicture(panel);
-        panel.Paragraph("Watch a video to make three matching items big!", 540, 970, 760, 140, 50);
+        panel.Paragraph("Watch an ad to make three matching items big!", 540, 970, 760, 140, 50);
         var accept = panel.Button("Make them big", 540, 1140, Tone.Gold, 740).WithIcon("Video").Costly().NeverGrey();
         var decline = panel.Button("No thanks", 540, 1318, Tone.Milk, 460, 120).NeverGrey().OnEscape();
 
         var help = panel.Overlay("Hint");
         var hint = help.RoundButton("Help", dialog.Right - 40, dialog.Top + 46, Tone.Blue).NeverGrey();
-        var bubble = help.Bubble("Big items are easy to spot. They stay big until your next break.", 680, 300, 700, 170, tailOffset: 280);
+        const string Advice = "Big items are easy to spot.\nThey stay big until you make others big.";
+        var bubble = help.Bubble(Advice, 710, 276, 640, 218, tailOffset: 250);
         bubble.Ground.CatchesTaps = true;
 
         var view = root.Add(new InsertScreenView

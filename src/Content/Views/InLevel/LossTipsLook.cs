@@ -20,7 +20,7 @@ internal static class LossTipsLook
         scoreTip.Plain("You will lose", Middle, 58, 50);
         var losses = scoreTip.Row(Middle, 214, spacing: 36);
         var stars = Loss(losses, "Star", "0");
-        var life = Loss(losses, "Power", "-1");
+        var life = Loss(losses, "Power", "1");
         return new LossTips
         {
             LostHatTip = hatTip,

@@ -20,7 +20,7 @@ internal static class MultiplierBar
         parent.Plate(540, y + 7, _width + 40, 166, locked ? Tone.Grey : Tone.Violet, 50, gleam: false);
         var bar = parent.Image(new Fields(locked), 540, y, _width, FieldHeight).Named("MultiplierBar").Node;
         foreach (var (index, (multiple, tone)) in _fields.Index())
-            bar.Label($"x{multiple}", (index + 0.5f) * FieldWidth, 50, tone == Tone.Gold ? 72 : 58, locked ? Tone.Grey : tone);
+            bar.Label($"X{multiple}", (index + 0.5f) * FieldWidth, 50, tone == Tone.Gold ? 72 : 58, locked ? Tone.Grey : tone);
         var pointer = bar.Picture("MultiplierPointer", _width / 2 - Sweep, -34, 112);
         pointer.Node.SetActive(!locked);
         return new MultipleBar

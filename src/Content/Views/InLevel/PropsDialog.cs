@@ -1,4 +1,5 @@
 using Vantrel.Content.Shop.Cards;
+using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Playing;
@@ -14,10 +15,10 @@ internal static class PropsDialog
     private static readonly (string Item, string Title, string Line)[] _offers =
     [
         (ItemNames.Magnifier, "Magnifier", "Collects a set of three for you."),
-        (ItemNames.Agitator, "Shuffle", "Stirs up the pile."),
-        (ItemNames.BoxAdder, "Extra Slot", "One more place in the bar for this level."),
+        (ItemNames.Agitator, "Shuffle", "Mixes up the pile."),
+        (ItemNames.BoxAdder, "Extra Slot", "One more slot for this level."),
         (ItemNames.Magnet, "Saucer", "Beams up sets of items at the start."),
-        (ItemNames.Stopwatch, "Stopwatch", "Puts more time on the clock."),
+        (ItemNames.Stopwatch, "Stopwatch", $"Adds {StopwatchFunctionManager.ExtraTime} seconds to the clock."),
     ];
 
     public static void Register()

@@ -3,6 +3,7 @@ using Vantrel.Content.Shop.Cards;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.Leaving;
 using Vantrel.Game.Screens.Losing;
+using Vantrel.Game.Session;
 using Vantrel.Game.Shop.Catalogue;
 using static Vantrel.Content.Views.InLevel.LossTipsLook;
 
@@ -12,7 +13,7 @@ namespace Vantrel.Content.Views.InLevel;
 internal static class ReviveScreens
 {
     private static readonly Cause _fullBar = new("No more space!", "FullBar", 860, "Make room and play on!");
-    private static readonly Cause _timeOut = new("Time's up!", "TimeUp", 290, "Get 60 more seconds!");
+    private static readonly Cause _timeOut = new("Time's up!", "TimeUp", 290, $"Get {GameMixin.ReviveSeconds} more seconds!");
 
     public static void Register()
     {

@@ -28,6 +28,9 @@ public sealed class PowerPurchaseView : PanelView
 
     public Text PowerCounter { get; set; } = null!;
 
+    /// <summary>Says what the counter counts.</summary>
+    public Text CounterCaption { get; set; } = null!;
+
     public Text TitleText { get; set; } = null!;
 
     /// <summary>Checked while lives are unlimited.</summary>
@@ -83,6 +86,7 @@ public sealed class PowerPurchaseView : PanelView
         PowerAmount.Node.SetActive(!Lives.IsUnlimited);
         PowerIcon.Checked = Lives.IsUnlimited;
         PowerCounter.Value = Lives.IsFull ? "00:00" : Lives.TimingText;
+        CounterCaption.Value = Lives.IsFull ? "Lives are full" : Lives.IsUnlimited ? "Unlimited for" : "Next life in";
     }
 
     protected override void OnEnterQuery()

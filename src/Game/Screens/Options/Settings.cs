@@ -16,6 +16,8 @@ namespace Vantrel.Game.Screens.Options;
 /// <summary>The settings screen: sound, vibration, the player's name, and the legal pages.</summary>
 public sealed class Settings : PanelView
 {
+    private const float NoticeFade = 0.3f;
+
     public NickNameChannel NickNameChannel { get; set; } = null!;
 
     public Toggle Sound { get; set; } = null!;
@@ -39,6 +41,9 @@ public sealed class Settings : PanelView
     public Rect PrivacySetting { get; set; } = null!;
 
     public required string SupportAddress { get; set; }
+
+    /// <summary>Tells the address, since a computer without a mail program opens no mail.</summary>
+    public Group AddressNotice { get; set; } = null!;
 
     private static IPrivacy? Privacy => D.Resolve<IPrivacy>();
 
@@ -110,7 +115,11 @@ public sealed class Settings : PanelView
     }
 
     [Audio("Boo"), SendEvent("settings_feedback_click")]
-    public void OnContactUsClick() => Aspect.Run(this, () => Machine.Current.OpenLink(FeedbackMail.Link(SupportAddress, Store.Player)));
+    public void OnContactUsClick() => Aspect.Run(this, () =>
+    {
+        AddressNotice.FadeTo(1, NoticeFade).Link(Node);
+        Machine.Current.OpenLink(FeedbackMail.Link(SupportAddress, Store.Player));
+    });
 
     [Audio("Boo")]
     public void OnPlayerNameClick() => Aspect.Run(this, () => Router.Push("/NickName"));

@@ -60,7 +60,7 @@ internal sealed class ChestOpenTemplate
         view.ClickButton = _tap.OnClick(view.OnTapClick);
         view.Slots = RewardSlots.AddTo(_chestParent.Part("Rewards", 0, -200));
         AddButtons(view);
-        view.Toast = _root.Toast("No ad available. Try again later.", y: 420);
+        view.Toast = _root.Toast(DialogParts.NoRewardText, y: 420);
 
         var timelines = new Node("TimeLine", _root);
         view.StartAnimation = timelines.Animation(Start(view, entrance));
