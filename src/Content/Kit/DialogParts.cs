@@ -8,7 +8,7 @@ namespace Vantrel.Content.Kit;
 /// <summary>What several dialogs of a level have in common.</summary>
 internal static class DialogParts
 {
-    public const string NoRewardText = "The ad didn't finish. Try again!";
+    public const string NoRewardText = "No reward this time. Try again!";
     public const string NoGoldText = "Not enough coins.";
 
     private const float ShakePeriod = 3;

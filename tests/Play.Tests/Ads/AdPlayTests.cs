@@ -18,7 +18,7 @@ public sealed class AdPlayTests
 {
     private const string Overlay = "Loading ad...";
     private const string AdNotice = "Our own ad. Nothing leaves your computer.";
-    private const string NoAdToast = "The ad didn't finish. Try again!";
+    private const string NoAdToast = "No reward this time. Try again!";
 
     // How the player comes to an interstitial, and the scene and route in which the game has gone on after it.
     private static readonly Dictionary<string, (Action<Playthrough> Leave, string Scene, string Route)> _exits = new()

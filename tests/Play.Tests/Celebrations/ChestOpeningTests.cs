@@ -113,7 +113,7 @@ public sealed class ChestOpeningTests
         var gold = game.Gold();
 
         game.Tap("Double");
-        game.RunUntil(() => game.Texts.Contains("The ad didn't finish. Try again!"));
+        game.RunUntil(() => game.Texts.Contains("No reward this time. Try again!"));
         game.Tap("Double");
         game.Tap("Claim");
         game.Run(1);

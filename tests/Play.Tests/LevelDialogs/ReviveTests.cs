@@ -94,7 +94,7 @@ public sealed class ReviveTests
         Assert.False(game.CanTap("ReviveForGold"));
         game.Tap("Close");
         game.Run(0.7);
-        Assert.Contains("The ad didn't finish. Try again!", game.Texts);
+        Assert.Contains("No reward this time. Try again!", game.Texts);
         Assert.Contains("Get 60 more seconds!", game.Texts);
         Assert.True(game.CanTap("ReviveForGold"));
     }

@@ -133,7 +133,7 @@ public sealed class ShopTabTests
         var gold = game.Gold;
         game.Tap("Watch");
         game.Tap("CloseAd");
-        game.RunUntil(() => game.Texts.Contains("The ad didn't finish. Try again!"));
+        game.RunUntil(() => game.Texts.Contains("No reward this time. Try again!"));
         Assert.Equal((gold, false), (game.Gold, BundleManager.AdLoading));
 
         game.Tap("Watch");
