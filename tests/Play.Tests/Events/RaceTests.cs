@@ -250,6 +250,23 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_new_race_can_begin_as_soon_as_the_page_shows_that_no_time_is_left()
+    {
+        using var game = AtHome(level: 21, () => JoinRace());
+        game.MoveClock(hours: 71.999);
+        game.Tap("Race");
+        game.RunUntil(() => game.Texts.Contains("00:00:00"));
+
+        game.Tap("OK");
+        game.Tap("Start");
+        game.Run(2);
+
+        Assert.Equal((true, 2), (Race.IsJoined, Race.Round));
+        Assert.Contains("2d 23h", game.Texts);
+        Assert.Single(game.Sent("mr_lose"));
+    }
+
+    [Fact]
     public void Three_robots_over_the_line_end_the_race_before_its_time()
     {
         using var game = AtHome(level: 21, () => JoinRaceOfFastRobots(wins: 14));

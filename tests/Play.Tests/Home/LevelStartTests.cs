@@ -2,6 +2,7 @@ using Vantrel.Content.Effects;
 using Vantrel.Content.Stages.Level;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Records;
 using Vantrel.Game.Lives;
@@ -78,9 +79,7 @@ public sealed class LevelStartTests
     {
         using var game = Playthrough.InLevel(3);
         var plays = HomeVisit.WatchPlays();
-        game.Game!.GetComponent<ICountdown>()!.DecreaseTime(10_000);
-        while (game.Route != "/GameFail")
-            game.Tap("Close");
+        Lose(game);
 
         game.Tap(answer);
         game.Run(5);
@@ -89,6 +88,13 @@ public sealed class LevelStartTests
         Assert.Equal(answer == "Play" ? [new(false, false, 3, FromFail: true)] : [], plays);
         Assert.Single(game.Events, "level_failed_pv");
         Assert.Equal(0, new GameRecordGateway().GetLastGameRecord().Id);
+    }
+
+    private static void Lose(Playthrough game)
+    {
+        game.Game!.GetComponent<ICountdown>()!.DecreaseTime(10_000);
+        while (game.Route != "/GameFail")
+            game.Tap("Close");
     }
 
     [Theory]
@@ -143,6 +149,65 @@ public sealed class LevelStartTests
         Assert.Equal((1, 1), (game.Saved().QueryItemCount(ItemNames.Stopwatch), ScreenOf(game).Clock.Groove.Amount));
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Play_takes_a_booster_along_that_is_still_flying_in(bool hasLost, bool isPaidWithMoney)
+    {
+        using var game = hasLost ? Playthrough.InLevel(26) : HomeVisit.Begin(26);
+        HomeVisit.WithoutValuePacks();
+        UIPreferences.MagnetSelected = true;
+        var plays = HomeVisit.WatchPlays();
+        if (hasLost)
+            Lose(game);
+        else
+            game.OpenLevelStart();
+
+        BuySaucer(game, isPaidWithMoney);
+        game.Tap("Play");
+
+        Assert.Equal([new(SelectClock: false, SelectMagnet: true, 26, FromFail: hasLost)], plays);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tap_on_a_booster_that_is_still_flying_in_chooses_it(bool wasChosenBefore)
+    {
+        using var game = HomeVisit.Begin(26);
+        UIPreferences.MagnetSelected = wasChosenBefore;
+        game.OpenLevelStart();
+        BuySaucer(game);
+
+        game.Tap("Saucer");
+        Assert.Equal((1, true), (ScreenOf(game).Magnet.Groove.Amount, ScreenOf(game).Magnet.IsSelected));
+        game.Run(2);
+        game.Tap("Saucer");
+
+        Assert.False(ScreenOf(game).Magnet.IsSelected || UIPreferences.MagnetSelected);
+    }
+
+    [Fact]
+    public void Boosters_bought_with_money_arrive_with_their_number()
+    {
+        using var game = HomeVisit.Begin(26);
+        game.OpenLevelStart();
+        BuySaucer(game, isPaidWithMoney: true);
+        game.RunUntil(() => game.Texts.Contains("+2"), seconds: 2);
+    }
+
+    private static void BuySaucer(Playthrough game, bool isPaidWithMoney = false)
+    {
+        game.Tap("Saucer");
+        game.Tap(isPaidWithMoney ? "BuyBundle" : "BuyForGold");
+        if (isPaidWithMoney)
+        {
+            game.Tap("StandInSheet/Buy");
+            game.Tap("Collect");
+        }
+    }
+
     [Fact]
     public void A_bought_booster_is_shown_even_if_the_screen_closes_under_its_flight()
     {
@@ -180,13 +245,15 @@ public sealed class LevelStartTests
     }
 
     [Fact]
-    public void At_home_the_life_mark_forgets_unlimited_lives_that_have_ended()
+    public void At_home_the_life_mark_comes_back_when_unlimited_lives_end()
     {
         using var game = HomeVisit.Begin();
         PowerManager.Instance.AddUnlimitedDuration(2);
         game.OpenLevelStart();
         game.Run(1);
         Assert.DoesNotContain("-1", game.Texts);
+        game.Run(2);
+        Assert.Contains("-1", game.Texts);
         game.Tap("Close");
         game.Run(2);
 

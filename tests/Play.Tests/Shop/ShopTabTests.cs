@@ -64,6 +64,38 @@ public sealed class ShopTabTests
     }
 
     [Fact]
+    public void Packs_that_run_out_do_not_disturb_a_player_who_reads_further_down()
+    {
+        using var game = ShopVisit.Begin(level: 6);
+        game.Tap("More offers");
+        game.Run(1);
+        var list = ShopVisit.TabList;
+        list.ScrollView.NormalizedPosition = Vector2.Zero;
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23) - TimeSpan.FromSeconds(3);
+        var hand = InputQueue.Current;
+        var finger = Canvases.View.Center;
+        hand.Press(finger);
+        hand.Move(finger -= new Vector2(0, 60));
+        game.Run(0.1);
+        var card = list.CardOf("39");
+        var distance = finger.Y - card.Rect().OnScreen().Min.Y;
+
+        for (var second = 0; second < 6; second++)
+        {
+            game.Run(1);
+            hand.Move(finger -= Vector2.UnitY);
+            game.Run();
+            Assert.Equal(distance, finger.Y - card.Rect().OnScreen().Min.Y, 0.1);
+        }
+
+        hand.Release(finger);
+        game.Run();
+        list.ScrollView.NormalizedPosition = Vector2.One;
+        game.Run(1);
+        Assert.Equal(["50", "45"], list.Ids()[..2]);
+    }
+
+    [Fact]
     public void What_was_taken_in_the_market_page_is_no_longer_offered_in_the_tab_behind_it()
     {
         using var game = ShopVisit.Begin();
@@ -147,6 +179,23 @@ public sealed class ShopTabTests
         game.Tap("Continue");
         game.Collect();
         Assert.Equal(gold + 100, game.Gold);
+    }
+
+    [Fact]
+    public void Video_gold_of_an_ad_that_began_before_midnight_leaves_the_new_day_its_own()
+    {
+        using var game = ShopVisit.Begin(options: new() { UtcNow = new DateTime(2027, 1, 5, 23, 59, 45, DateTimeKind.Utc) });
+        var gold = game.Gold;
+        game.Tap("Watch");
+        game.RunUntil(() => Clock.LocalNow.Day == 6);
+        game.Tap("Continue");
+        game.Collect();
+
+        game.Tap("Watch");
+        game.Tap("Continue");
+        game.Collect();
+
+        Assert.Equal((gold + 100, false), (game.Gold, game.CanTap("Watch")));
     }
 
     [Fact]

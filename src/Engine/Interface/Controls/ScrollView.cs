@@ -49,6 +49,18 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         _velocity = 0;
     }
 
+    /// <summary>Changes what lies above the window, and keeps what is in it where it is, even under the player's finger.</summary>
+    public void ChangeAbove(Action change)
+    {
+        var height = Content.Size.Y;
+        change();
+        Layout.Refresh(Content);
+        var growth = Content.Size.Y - height;
+        Scrolled += growth;
+        _lastScrolled += growth;
+        _grabbedAt -= growth;
+    }
+
     protected override void OnUpdate()
     {
         var seconds = Math.Min(Clock.RealDelta, 0.05f);

@@ -7,6 +7,9 @@ public static class PlayerUI
     public sealed record AddProps(string PropsName, int Count, Vector3 SourcePosition, Vector2 SizeDelta, int DisplayCount)
         : UIMessage<AddProps>
     {
+        /// <summary>How many the player sees arrive. Props from the store are granted before they fly, so their count is 0.</summary>
+        public int SeenCount => DisplayCount == 0 ? Count : DisplayCount;
+
         public override string ToString() => $"{nameof(PropsName)}: {PropsName}, {nameof(Count)}: {Count}";
     }
 

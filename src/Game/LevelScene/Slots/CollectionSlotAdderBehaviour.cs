@@ -165,8 +165,8 @@ public sealed class CollectionSlotAdderBehaviour : Component
         if (Shown.BoxAdder is { Count.Value: <= 0, FreeCount.Value: <= 0 })
             _boxAdderCanExecute.Value = false;
 
-        var count = bought.DisplayCount == 0 ? bought.Count : bought.DisplayCount;
-        BoxAdderCollect.DoJumpCollect(Prop, bought.SourcePosition, bought.SizeDelta, count, () => _boxAdderCanExecute.Value = !_isOpen)
+        BoxAdderCollect
+            .DoJumpCollect(Prop, bought.SourcePosition, bought.SizeDelta, bought.SeenCount, () => _boxAdderCanExecute.Value = !_isOpen)
             .Link(Node);
     }
 

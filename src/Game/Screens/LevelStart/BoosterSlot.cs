@@ -29,6 +29,9 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
     private readonly Value<bool> _canExecute = new();
     private readonly Bag _bindings = new();
 
+    /// <summary>A bought booster that has not landed in the slot yet.</summary>
+    private Tween? _flight;
+
     public BoosterKind Kind => kind;
 
     /// <summary>The scene binds it to the dialog that sells the booster.</summary>
@@ -60,9 +63,18 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
         Logger.Log($"Receive Props {message}");
 
         // The flight runs on unscaled time, because game time is stopped when this screen is opened from the pause dialog.
-        Collect.DoJumpCollect(kind.Name, message.SourcePosition, message.SizeDelta, message.Count, RestoreSelection)
+        _flight = Collect.DoJumpCollect(kind.Name, message.SourcePosition, message.SizeDelta, message.SeenCount, OnLanded)
             .Unscaled().Link(Button.Node);
     }
+
+    private void OnLanded()
+    {
+        _flight = null;
+        RestoreSelection();
+    }
+
+    /// <summary>Lets a bought booster land at once: until then the slot neither counts nor chooses it.</summary>
+    public void Land() => _flight?.Complete();
 
     /// <summary>At the booster's first level the slot stays locked until its guide has run.</summary>
     public bool NeedsGuide(int level) => level == kind.UnlockLevel && !UIPreferences.GetPropsGuideState(kind.Name);
@@ -95,29 +107,34 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
         _canExecute.Value = true;
     }
 
-    /// <summary>Chooses the booster or puts it back, and remembers that for the next visit.</summary>
+    /// <summary>
+    /// Chooses the booster or puts it back, and remembers that for the next visit. A press while it still flies in can only mean that the
+    /// player wants it, even if the landing has just chosen it.
+    /// </summary>
     public void Press()
     {
+        var wasFlying = _flight is not null;
+        Land();
         if (Count <= 0)
         {
             Sounder.Play("Boo");
             return;
         }
 
-        OnBoosterClick();
+        OnBoosterClick(isWanted: wasFlying);
         kind.RememberSelected(IsSelected);
     }
 
     [Audio("ClickModel")]
-    private void OnBoosterClick() => Aspect.Run(this, () =>
+    private void OnBoosterClick(bool isWanted) => Aspect.Run(this, () =>
     {
         if (Groove.IsLocked)
             return;
 
-        if (IsSelected)
-            Groove.Deselect();
-        else
+        if (!IsSelected)
             Groove.Select();
+        else if (!isWanted)
+            Groove.Deselect();
     });
 
     /// <summary>The bundle to offer before the level: at most once a day, and only to a player without this booster.</summary>

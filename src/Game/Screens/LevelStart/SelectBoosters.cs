@@ -73,16 +73,23 @@ public sealed class SelectBoosters : PanelView
         PropsTrackTool.Instance.Clear();
         Magnet.Connect();
         Clock.Connect();
-        ShowLifeCost();
+        ShowLifeCost(isFree: !PowerManager.Instance.ShouldCostPower());
     }
 
-    private void ShowLifeCost()
-    {
-        var isFree = !PowerManager.Instance.ShouldCostPower();
+    protected override void OnStart() => OnUpdate();
 
-        // A free retry lasts only until a level scene is loaded again, so a start from home is free only with unlimited lives.
-        if (Scenes.Active.Address == SceneKeys.Home)
-            isFree = PowerManager.Instance.IsUnlimited;
+    /// <summary>
+    /// A start from home is free only with unlimited lives, and those may end while the player chooses. A free retry lasts only until a
+    /// level scene is loaded again.
+    /// </summary>
+    protected override void OnUpdate()
+    {
+        if (!_isStarting && Scenes.Active.Address == SceneKeys.Home)
+            ShowLifeCost(isFree: PowerManager.Instance.IsUnlimited);
+    }
+
+    private void ShowLifeCost(bool isFree)
+    {
         PowerSwitchImage?.Checked = isFree;
         PowerText?.SetActive(!isFree);
     }
@@ -144,6 +151,7 @@ public sealed class SelectBoosters : PanelView
     private void OnPlayClick()
     {
         _isStarting = true;
+        Array.ForEach(Slots, slot => slot.Land());
         PopBundlePreference.IsPopInBooster = false;
         if (!OfferValuePack(Magnet) && !OfferValuePack(Clock))
             TryGoToPlay();

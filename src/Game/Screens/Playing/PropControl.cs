@@ -45,8 +45,8 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
         // The profile already holds the prop, so a tap now would use one that the button does not show yet.
         if (Stock.Count.Value <= 0 && Stock.FreeCount.Value <= 0)
             IsOpen = false;
-        var count = bought.DisplayCount == 0 ? bought.Count : bought.DisplayCount;
-        collect.DoJumpCollect(name, bought.SourcePosition, bought.SizeDelta, count, () => IsOpen = true).Link(button.Button.Node);
+        collect.DoJumpCollect(name, bought.SourcePosition, bought.SizeDelta, bought.SeenCount, () => IsOpen = true)
+            .Link(button.Button.Node);
     }
 
     private void OnConsumed()

@@ -43,12 +43,16 @@ public sealed class ADBundleController : DailyGiftController
 
     private async Task WatchAd()
     {
+        var day = Clock.DayNumber;
         var result = await Advertiser.Instance.RewardCheckAsync(
             "resource_gain", loading => AdLoading.SetActive(BundleManager.AdLoading = loading));
         if (result == Advertiser.RewardResult.Complete)
         {
             StartPurchase(Bundle);
-            BundleStorage.IncrementVideoFreeCount();
+
+            // An ad that began before midnight was the old day's, and leaves the new day its own.
+            if (Clock.DayNumber == day)
+                BundleStorage.IncrementVideoFreeCount();
         }
         else if (this.Alive())
         {

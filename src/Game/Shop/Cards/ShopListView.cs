@@ -29,10 +29,12 @@ public sealed class ShopListView : Component
     public Node ListViewContainer => ScrollView.Content.Node;
 
     /// <summary>
-    /// While the list is shown, one of its packs has run out. That pack fades away by itself, and the list's owner can now set the
-    /// bundles anew, so that the next pack takes its place.
+    /// While the list is shown, one of its packs has run out. That pack leaves by itself, and the list's owner can now set the bundles
+    /// anew, so that the next pack takes its place. A player who reads further down is left in peace until the list is back at its top.
     /// </summary>
-    public bool HasEndedPack => IsActiveAndEnabled && !BundleManager.AdLoading && _firstEnd < BundleStorage.GetTimeSeconds();
+    public bool IsNextPackDue =>
+        IsActiveAndEnabled && !BundleManager.AdLoading && _firstEnd < BundleStorage.GetTimeSeconds()
+        && ScrollView.NormalizedPosition.Y >= 1;
 
     public void SetScene(string? sceneName) => Scene = sceneName;
 
@@ -97,10 +99,16 @@ public sealed class ShopListView : Component
         }
     }
 
-    /// <summary>Fades the item out, and then closes the gap.</summary>
+    /// <summary>Fades the item out, and then closes the gap. One that lies above the window goes unseen.</summary>
     public void DeleteItem(int index)
     {
         var item = ListViewContainer.Child(index);
+        if (item.Rect().OnScreen().Min.Y >= ScrollView.Rect.OnScreen().Max.Y)
+        {
+            ScrollView.ChangeAbove(item.Destroy);
+            return;
+        }
+
         var group = item.Require<Group>();
         _leaving.Add(item);
         group.Interactable = false;

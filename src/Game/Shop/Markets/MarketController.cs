@@ -47,7 +47,7 @@ public sealed class MarketController : Component
     {
         if (_hasStaleCards && !HasPlayerMovedOn())
             RefreshCards();
-        if (ListView.HasEndedPack && !HasPlayerMovedOn())
+        if (ListView.IsNextPackDue && !HasPlayerMovedOn())
         {
             IsListDirty = true;
             SetShrink(IsShrink);

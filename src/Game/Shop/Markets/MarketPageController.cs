@@ -36,7 +36,7 @@ public sealed class MarketPageController : BaseView, IRouteEnterWatcher
 
     protected override void OnUpdate()
     {
-        if (ListView.HasEndedPack)
+        if (ListView.IsNextPackDue)
             Fill();
     }
 

@@ -7,14 +7,16 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Events.Race.Logics;
 
-/// <summary>Settles a race whose countdown has reached zero, and reports lost races.</summary>
+/// <summary>Settles a race whose countdown has run out, and reports lost races.</summary>
 internal sealed class RaceTimeOut(MagicRaceChannel channel, IStorable<MagicRaceConductor> storable, string resetLine)
 {
     public const string TimeOut = "time_out";
     public const string RankOut = "rank_out";
 
-    /// <summary>Fires at once when the countdown already stands at zero.</summary>
-    public Observable<TimeSpan> Reached => channel.RemainingTime.Where(left => left <= TimeSpan.Zero);
+    /// <summary>
+    /// Fires at once when the countdown has already run out. Its last second counts as over, since the screens show it as zero.
+    /// </summary>
+    public Observable<TimeSpan> Reached => channel.RemainingTime.Where(_ => channel.IsTimeOut);
 
     public static void TrackRaceLose(int round, int rank, string type) =>
         Tracker.SendEvent("mr_lose", ("round", round), ("rank", rank), ("type", type));
