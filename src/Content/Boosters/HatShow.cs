@@ -1,5 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
+using Vantrel.Content.Sounds;
 using Vantrel.Game.Boosters.Opening;
 using static Vantrel.Content.Boosters.ShowParts;
 using static Vantrel.Game.Model.MagicTiles.MagicNames;
@@ -106,6 +107,7 @@ internal static class HatShow
 
     private static Timeline Conjuring() => new Timeline("Conjuring", IsGone)
         .Signal<MagicHatAnimCallback>(Shakes, callback => callback.StartSharking())
+        .Sound(Lands, "HatIn").Sound(Puffs, "HatOut")
         .On("Hat_Model")
         .Y((0, 8.5f), (Lands, BrimY, Ease.InQuad), (0.44f, BrimY), (0.6f, BrimY + 0.45f, Ease.OutQuad), (0.76f, BrimY, Ease.InQuad))
         .Angle([.. Jiggle(Tap, 1.7f, 4, -9, -2), .. Jiggle(Shakes, 2.26f, 7, 6, 12)])
@@ -140,9 +142,7 @@ internal static class HatShow
 
     private static void AddSounds(MagicHatAnimationEventsB events)
     {
-        events.HatEnterEvent.Sounds("HatIn");
         events.HatWorkEvent.Sounds("Shimmer");
-        events.HatExitEvent.Sounds("HatOut");
         events.HatGreenFallEvent.Sounds("BallsGreen");
         events.HatBlueFallEvent.Sounds("BallsBlue");
         events.HatPurpleFallEvent.Sounds("BallsPurple");

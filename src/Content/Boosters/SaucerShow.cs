@@ -1,5 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Models;
+using Vantrel.Content.Sounds;
 using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Core;
 using static Vantrel.Content.Boosters.ShowParts;
@@ -65,7 +66,6 @@ internal static class SaucerShow
         events.EnterEvent.Sounds("SaucerHum");
         events.WorkEvent.Sounds("SaucerBeam");
         events.WorkEvent.Bind(() => dots.Node.SetActive(true));
-        events.ExitEvent.Sounds("Swish");
         events.ExitEvent.Bind(() => dots.Node.SetActive(false));
     }
 
@@ -88,6 +88,7 @@ internal static class SaucerShow
         .Signal<UFOAnimationEvents>(0, events => events.RaiseEnterEvent())
         .Signal<UFOAnimationEvents>(Arrives, events => events.RaiseWorkEvent())
         .Signal<UFOAnimationEvents>(Leaves, events => events.RaiseExitEvent())
+        .Sound(2.35f, "Swish")
         .On("Craft")
         .X((0, -7.6f), (0.42f, 0.6f, Ease.OutQuad), (Arrives, 0, Ease.InOutSine),
             (Leaves, 0), (2.2f, -0.7f, Ease.InOutSine), (2.7f, 5, Ease.InCubic))

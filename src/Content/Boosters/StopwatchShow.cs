@@ -91,7 +91,7 @@ internal static class StopwatchShow
         .On(front.Find("Gain")!).Active(Press).Scale((Press, 0), (Press + 0.25f, 1, Ease.OutBack), (1.72f, 1), (1.98f, 0.3f, Ease.InQuad))
         .OffsetY((Press, 0), (Press + 0.3f, 150, Ease.OutCubic), (1.66f, 160), (1.98f, 450, Ease.InQuad)).Alpha((1.88f, 1), (1.98f, 0));
 
-    /// <summary>The hand's keys before the button is pressed: four ticks that bring it up to twelve.</summary>
+    /// <summary>The hand's keys before the button is pressed: four ticks, in time with "ClockTick", that bring it up to twelve.</summary>
     private static IEnumerable<CurveKey> Ticks() => Enumerable.Range(0, 4)
         .SelectMany(tick => (CurveKey[])[(0.1f + 0.2f * tick, 30 * (4 - tick)), (0.22f + 0.2f * tick, 30 * (3 - tick), Ease.OutBack)]);
 }

@@ -25,18 +25,24 @@ public static class AudioTable
                 Name = "Combos",
                 AudioClips = [SoundCatalog.Clip("Combo")],
                 IndexCurve = Curve.Constant(0),
-                PitchCurve = new Curve(_majorScale.Select((pitch, step) => new CurveKey(step, pitch))),
+                PitchCurve = Scale(_majorScale),
             },
             new()
             {
                 Name = "TimeStar",
                 AudioClips = [SoundCatalog.Clip("TimeStar")],
                 IndexCurve = Curve.Constant(0),
-                PitchCurve = Curve.Linear(0, 1, 14, 2),
+                PitchCurve = Scale([.. _majorScale[..^1].Select(pitch => pitch / 2), .. _majorScale]),
                 IntervalCurve = Curve.Constant(StarInterval),
             },
         ],
     };
+
+    /// <summary>The steps of the major scale, spread evenly from 0 on.</summary>
+    public static Curve MajorScale(float interval) => Scale(_majorScale, interval);
+
+    private static Curve Scale(float[] pitches, float interval = 1) =>
+        new(pitches.Select((pitch, step) => new CurveKey(step * interval, pitch)));
 
     /// <summary>Plays a sound at a time of the timeline. It obeys the player's sound switch, like any other sound of the game.</summary>
     public static Timeline Sound(this Timeline timeline, float time, string name) => timeline.Call(time, () => Sounder.Play(name));

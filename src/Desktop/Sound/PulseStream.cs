@@ -48,8 +48,6 @@ internal sealed unsafe class PulseStream : IDisposable
     {
         var samples = stackalloc float[SamplesAtOnce];
         mixer.Fill(new(samples, SamplesAtOnce));
-        for (var i = 0; i < SamplesAtOnce; i++)
-            samples[i] *= SdlStream.GainOfASpeaker;
         return Write(_connection, samples, SamplesAtOnce * sizeof(float), 0) == 0;
     }
 

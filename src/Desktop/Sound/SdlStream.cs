@@ -11,9 +11,6 @@ internal sealed unsafe class SdlStream
 {
     private const int SamplesAtOnce = 1024;
 
-    /// <summary>The single channel is played by two speakers, so each plays at half power, which is a gain of about 0.7.</summary>
-    public const float GainOfASpeaker = 0.7f;
-
     private readonly bool _hasSystem;
     private readonly SDL_AudioStream* _stream;
     private GCHandle<SampleMixer> _mixer;
@@ -41,7 +38,6 @@ internal sealed unsafe class SdlStream
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle<SampleMixer>.ToIntPtr(_mixer));
         if (!IsOpen)
             return;
-        SDL_SetAudioStreamGain(_stream, GainOfASpeaker);
         SDL_ResumeAudioStreamDevice(_stream);
     }
 

@@ -1,4 +1,5 @@
 using Vantrel.Content.Boosters;
+using Vantrel.Content.Sounds;
 using Vantrel.Game.Boosters.Opening;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Boosters.Visuals;
@@ -110,6 +111,44 @@ public sealed class OpeningTests
     }
 
     [Theory]
+    [InlineData("HatIn")]
+    [InlineData("HatOut")]
+    [InlineData("ClockTick")]
+    [InlineData("MachineIn")]
+    public void A_blow_is_heard_when_it_is_seen(string sound)
+    {
+        using var game = BeforeBoosters(30, MagicNames.Fire, hat: 1, stopwatch: true);
+        game.RunUntil(() => IsSeen(sound));
+        var seenAt = Clock.RealTime;
+        game.Run(0.1);
+
+        var playback = ((SilentAudio)Devices.Find<IAudio>()!).Started.Single(started => started.Clip.Name == sound);
+        Assert.InRange(playback.StartedAt + LastBlow(sound) - seenAt, -0.05, 0.05);
+    }
+
+    /// <summary>The hat has landed or burst, the hand has begun its last tick, or the machine stands.</summary>
+    private static bool IsSeen(string sound) => sound switch
+    {
+        "HatIn" => Hat?.Find($"{MagicHatEnvironmentB.ModelName}/Hat_Model")?.LocalPosition.Y < -1.6f,
+        "HatOut" => Hat?.Find("HatPuff")?.ActiveSelf == true,
+        "ClockTick" => Scenes.First<StopwatchEnvironment>()?.Stopwatch.Find("Hand")?.LocalAngles.Z < 25,
+        _ => Scenes.First<SlotMachineBehaviour>()?.Node.Parent?.Get<Group>()?.Alpha == 1,
+    };
+
+    private static Node? Hat => Scenes.First<MagicHatEnvironmentB>()?.HatParent;
+
+    /// <summary>The seconds from a sound's beginning to the last of its blows.</summary>
+    private static double LastBlow(string sound)
+    {
+        var samples = SoundCatalog.Effects.Single(effect => effect.Name == sound).Cook();
+        var loud = samples.Max() / 2;
+        int[] peaks = [.. samples.Index().Where(sample => sample.Item > loud).Select(sample => sample.Index)];
+        return peaks.Where((peak, index) => index == 0 || peak - peaks[index - 1] > SoundClip.SampleRate / 20).Last()
+            / (double)SoundClip.SampleRate;
+    }
+
+    [Theory]
+    [InlineData("HatIn")]
     [InlineData("HatOut")]
     [InlineData("SaucerBeam")]
     [InlineData("ClockTick")]
@@ -117,7 +156,7 @@ public sealed class OpeningTests
     public void The_scene_can_go_in_the_middle_of_a_show(string moment)
     {
         using var game = BeforeBoosters(
-            moment == "HatOut" ? 30 : 7, MagicNames.Fire, hat: 1, magnet: moment == "SaucerBeam", stopwatch: moment == "ClockTick");
+            moment.StartsWith("Hat") ? 30 : 7, MagicNames.Fire, hat: 1, magnet: moment == "SaucerBeam", stopwatch: moment == "ClockTick");
         game.RunUntil(() => game.Sounds.Contains(moment));
         game.Run(0.15);
 

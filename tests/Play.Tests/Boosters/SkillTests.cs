@@ -197,6 +197,8 @@ public sealed class SkillTests
         var trailEnd = CoreAssets.ExtraSlotTrailEnd.Value!.Position;
         Assert.InRange(Vector3.Distance(trailEnd, Scenes.Find("BoxAdder/AdderParticle")!.Position), 0, 0.01f);
         Assert.Equal(8, game.Game!.CollectionSlot.Capacity);
+        game.Run(1);
+        Assert.Single(game.Sounds, "SlotOpen");
     }
 
     [Fact]

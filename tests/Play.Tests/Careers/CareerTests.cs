@@ -1,4 +1,5 @@
 using Vantrel.Game.Ads;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
@@ -156,7 +157,7 @@ public sealed class CareerTests : IDisposable
     {
         Diary.AssertFirstAt(
             (nameof(LightingMessage), 7), (nameof(FireMessage), 8), (nameof(FrozenTimeMessage), 9),
-            ("SlotOpen", 11), (nameof(BoxCleanerMessage), 12),
+            (nameof(BoxAdderEffectMessage), 11), (nameof(BoxCleanerMessage), 12),
             (nameof(WindUpMessage), 13), ("MachineIn", 7), ("SaucerBeam", 20), ("ClockRing", 25),
             ("/Instructions/WizardHat1", 30), ("HatIn", 30),
             ("/Progress/MagicRace/Open", 20), ("/MagicRace/Reward/1", 35));

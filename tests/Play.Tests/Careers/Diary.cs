@@ -1,4 +1,5 @@
 using Vantrel.Game.Ads;
+using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Session;
 using Vantrel.Playtest;
@@ -25,6 +26,7 @@ internal sealed class Diary
         Follow<BoxCleanerMessage>();
         Follow<WindUpMessage>();
         Follow<InterstitialCompleteMessage>();
+        Follow<BoxAdderEffectMessage>(Broker.Effects);
         SilentPlayback? heard = null;
         FrameLoop.Add(FrameStep.EndOfFrame, () =>
         {
@@ -46,5 +48,6 @@ internal sealed class Diary
         levels.Add(Director.Instance.Store.Player.MainGameLevel);
     }
 
-    private void Follow<T>() where T : class => Broker.Default.Subscribe<T>(_ => Note(typeof(T).Name));
+    private void Follow<T>(Broker? broker = null) where T : class =>
+        (broker ?? Broker.Default).Subscribe<T>(_ => Note(typeof(T).Name));
 }

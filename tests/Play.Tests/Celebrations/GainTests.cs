@@ -1,5 +1,6 @@
 using Vantrel.Content.Stages;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Play.Tests.Home;
@@ -23,8 +24,8 @@ public sealed class GainTests
         Assert.Equal((0.62f, 0.4f, 0.4f), (StarRing, LevelRing, PackBar));
         var sounds = ((SilentAudio)Devices.Find<IAudio>()!).Started;
         float[] pitches = [.. sounds.Where(sound => sound.Clip.Name == "Combo").Select(sound => sound.Pitch)];
-        Assert.Equal(6, pitches.Distinct().Count());
-        Assert.Equal(pitches.Order(), pitches);
+        var merges = Sounder.GetAudioGroup("Combos")!;
+        Assert.Equal(Enumerable.Range(0, 6).Select(step => merges.EvaluatePitch(step)), pitches, (merge, star) => Math.Abs(merge - star) < 1e-3f);
 
         game.Tap("Close");
         game.AssertHomeAnswers();

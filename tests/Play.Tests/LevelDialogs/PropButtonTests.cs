@@ -60,6 +60,17 @@ public sealed class PropButtonTests
     }
 
     [Theory]
+    [InlineData(ItemNames.Agitator, "Shuffle")]
+    [InlineData(ItemNames.BoxAdder, "SlotOpen")]
+    public void What_a_prop_moves_is_heard(string prop, string sound)
+    {
+        using var game = Playthrough.InLevel(16, new() { Profile = DialogPlays.Stocked });
+        game.Tap(prop);
+        game.Run(2);
+        Assert.Single(game.Sounds, sound);
+    }
+
+    [Theory]
     [InlineData(ItemNames.Magnifier, 100, "BuyForGold")]
     [InlineData(ItemNames.Agitator, 120, "BuyForGold")]
     [InlineData(ItemNames.BoxAdder, 60, "BuyForGold")]

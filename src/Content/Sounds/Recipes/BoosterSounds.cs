@@ -13,14 +13,14 @@ public static class BoosterSounds
     [
         new("Swish", 0.35, Small, () => Air(500, 3500, 0.35, peak: 0.33)),
         new("Shimmer", 0.7, Small, Shimmer),
-        new("MachineIn", 0.5, Effect, () => Air(300, 1200, 0.42, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.4)),
+        new("MachineIn", 0.5, Effect, () => Air(300, 1200, 0.1, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.07)),
         new("ReelTurn", 1.5, Small, ReelTurn) { Type = AudioType.BackGroundSound },
         new("ReelStop", 0.2, Effect, () => Thud() / 2 + Mallet("G4", 0.1)),
         new("SymbolHit", 0.2, Effect, () => Thud() / 2 + Bell("E6", 0.1) / 2),
         new("SymbolsAppear", 0.8, Reward, SymbolsAppear),
         new("SaucerHum", 1.2, Effect, SaucerHum),
         new("SaucerBeam", 1.0, Effect, SaucerBeam),
-        new("ClockTick", 0.5, Small, () => Row("A5 E5 A5 E5", 0.12, note => Mallet(note, 0.02))),
+        new("ClockTick", 0.9, Small, () => Row("A5 E5 A5 E5", 0.2, note => Mallet(note, 0.02)).At(0.1)),
         new("ClockRing", 0.6, Effect, () => Many(8, index => Bell(1760, 0.08).At(index / 14.0))),
         new("HatIn", 0.3, Effect, () => Pop(160, 90, 0.12).Drive(3) + Air(400, 200, 0.25, peak: 0.2)),
         new("HatOut", 0.4, Effect, () => Pop(150, 700, 0.08) + Air(600, 3000, 0.35, peak: 0.3) / 3),
@@ -28,12 +28,15 @@ public static class BoosterSounds
         new("BallsBlue", 0.3, Effect, () => Row("E4 G4 C5", 0.04, note => Mallet(note, 0.12))),
         new("BallsPurple", 0.3, Effect, () => Row("G4 C5 E5", 0.04, note => Mallet(note, 0.12))),
         new("Thunder", 1.2, Reward, Thunder),
-        new("FireBurn", 2.0, Effect, FireBurn),
-        new("FireFall", 0.4, Effect, () => Air(2500, 500, 0.4, peak: 0.7)),
-        new("FireBoom", 1.0, Reward, FireBoom),
+        new("FireBurn", 2.0, Small, FireBurn),
+
+        // Up to nine fireballs fall within two seconds, so each is softer than its kind.
+        new("FireFall", 0.4, Small - 2, () => Air(2500, 500, 0.4, peak: 0.7)),
+        new("FireBoom", 1.0, Effect - 2, FireBoom),
         new("IceHit", 0.8, Effect, IceHit),
         new("Wind", 2.0, Effect, Wind),
         new("BroomIn", 0.3, Small, () => Air(2000, 5000, 0.06) + Air(2000, 5000, 0.06).At(0.14)),
+        new("Shuffle", 1.3, Effect, Shuffle),
         new("SlotOpen", 0.5, Reward, () => Pop(300, 600) + Row("C5 E5 G5", 0.07, note => Mallet(note)).At(0.03).Room(0.15)),
     ];
 
@@ -88,6 +91,13 @@ public static class BoosterSounds
         var glass = Many(8, _ => Bell(dice.Between(2000, 6000), 0.25).At(dice.Between(0, 0.1)));
         var crackle = Many(20, _ => Clap(dice.Between(3000, 8000), 0.002).At(dice.Between(0.02, 0.5)) * dice.Between(0.3, 2));
         return glass + crackle;
+    }
+
+    /// <summary>The pile hops, and a moment later it lands toy by toy.</summary>
+    private static Signal Shuffle()
+    {
+        var dice = new Dice(13);
+        return Air(400, 1500, 0.45, peak: 0.3) + Many(32, _ => Knock(dice).At(dice.Between(0.74, 1.05)) * dice.Between(0.3, 1));
     }
 
     private static Signal Wind() => Noise(2)

@@ -19,14 +19,13 @@ public static class HomeSounds
         new("OwlMoving", 0.5, Small, OwlMoving),
         new("Cheer", 1.8, Reward, Cheer),
         new("MagicRaceReward", 1.0, Reward, MagicRaceReward),
-        new("PigBreak", 0.9, Reward, PigBreak),
+        new("PigBreak", 0.7, Reward, PigBreak),
     ];
 
     private static Signal ChestShake()
     {
         var dice = new Dice(7);
-        return Many(6, index =>
-            (Mallet(dice.Between(180, 260), 0.06) + Clap(dice.Between(500, 900)) / 3).At(0.07 * index) * dice.Between(0.7, 1));
+        return Many(6, index => Knock(dice).At(0.07 * index) * dice.Between(0.7, 1));
     }
 
     private static Signal ChestOpen()
@@ -68,6 +67,6 @@ public static class HomeSounds
     private static Signal PigBreak()
     {
         var glass = Many(10, index => Bell(Glide(5000, 2000, 10)(index), 0.08).At(0.035 * index));
-        return (Noise(0.02) + glass) / 2 + LevelSounds.GoldBurst().At(0.4);
+        return (Noise(0.02) + glass) / 2 + LevelSounds.GoldBurst().At(0.15);
     }
 }

@@ -6,7 +6,7 @@ namespace Vantrel.Content.Sounds.Recipes;
 /// <summary>One sound effect: its name, its length in seconds, how loud it seems, and what it is made of.</summary>
 public sealed record SoundRecipe(string Name, double Seconds, double Loudness, Func<Signal> Make)
 {
-    public const double Click = -33, Small = -29, Effect = -25, Reward = -22, Fanfare = -18;
+    public const double Click = -28, Small = -24, Effect = -20, Reward = -17, Fanfare = -13;
 
     public AudioType Type { get; init; } = AudioType.SoundEffect;
 

@@ -5,7 +5,7 @@ namespace Vantrel.Content.Sounds.Score;
 /// <summary>Parts that play together in 4/4 and, at the end, run into their own beginning without a seam.</summary>
 public sealed class Song(string name, int beatsPerMinute, int bars, double swing = 0.5)
 {
-    private const double Loudness = -21;
+    private const double Loudness = -16;
 
     private readonly List<Part> _parts = [];
 

@@ -62,6 +62,9 @@ public static class Instruments
     public static Signal Clap(double hertz, double decay = 0.012) =>
         Noise(3 * decay, (uint)hertz).BandPass(hertz, 1.5).Shape(time => Decay(time, decay)) * 2;
 
+    /// <summary>Something light and hollow that strikes against wood, each time a little differently.</summary>
+    public static Signal Knock(Dice dice) => Mallet(dice.Between(180, 260), 0.06) + Clap(dice.Between(500, 900)) / 3;
+
     /// <summary>Several saws, each a few cents off. The frequency may move.</summary>
     public static Signal Saws(double seconds, Func<double, double> hertz, params double[] cents)
     {

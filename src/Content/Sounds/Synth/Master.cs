@@ -3,8 +3,8 @@ namespace Vantrel.Content.Sounds.Synth;
 /// <summary>Brings a finished sound to its loudness.</summary>
 public static class Master
 {
-    // Six decibels below full scale, which leaves room for several sounds at once.
-    private const double Ceiling = 0.501;
+    // One decibel below full scale.
+    private const double Ceiling = 0.891;
 
     public static float[] Effect(Signal signal, double seconds, double loudness)
     {

@@ -92,7 +92,7 @@ internal static class PigDialogs
         pig.Coins.FillAmount = 1;
         burst.Part("Burst", 540, PigY).AddEffect("Effects/PigBurst");
         return burst.Add(StatePlayer.Once(new Timeline("Break", 1)
-            .Sound(0, "PigBreak")
+            .Sound(BurstTime, "PigBreak")
             .On(whole).Active(0, BurstTime)
             .On(pig.Node).Scale((0, 1), (0.1f, 0.92f), (BurstTime, 1.2f, Ease.InQuad))
             .Angle((0, 0), (0.06f, 4), (0.13f, -5), (0.2f, 6), (0.26f, -7), (0.32f, 8), (BurstTime, -6))

@@ -130,6 +130,7 @@ public sealed class CollectionSlotAdderBehaviour : Component
             Exp16DataTool.Instance.AddCyclePropUse(1);
         PropsTrackTool.Instance.IsUsedBoxAdder = true;
         TrackToolUse();
+        Sounder.Play("SlotOpen");
         new BoxAdderMessage().Publish();
     }
 

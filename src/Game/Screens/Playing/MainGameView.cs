@@ -59,7 +59,7 @@ public sealed class MainGameView : BaseView
     protected override void OnCreate()
     {
         _magnifier = new PropControl(ItemNames.Magnifier, UnlockLevels.Magnifier, Magnifier, MagnifierCollect).AddTo(this);
-        _agitator = new PropControl(ItemNames.Agitator, UnlockLevels.Agitator, Agitator, AgitatorCollect).AddTo(this);
+        _agitator = new PropControl(ItemNames.Agitator, UnlockLevels.Agitator, Agitator, AgitatorCollect) { Sound = "Shuffle" }.AddTo(this);
     }
 
     public override Task OnRouteEnterAsync()

@@ -1,5 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
@@ -20,6 +21,9 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
 
     private readonly Value<bool> _canExecute = new(true);
     private readonly SerialSlot _binding = new();
+
+    /// <summary>Played at each use.</summary>
+    public string? Sound { get; init; }
 
     /// <summary>While this is false the button ignores taps, without looking any different.</summary>
     public bool IsOpen { set => _canExecute.Value = value; }
@@ -51,6 +55,7 @@ internal sealed class PropControl(string name, int unlockLevel, PropsButton butt
 
     private void OnConsumed()
     {
+        Sounder.Play(Sound);
         TrackToolUse();
         if (!button.IsFreeState)
             Exp16DataTool.Instance.AddCyclePropUse(1);

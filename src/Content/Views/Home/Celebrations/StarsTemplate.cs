@@ -45,7 +45,7 @@ internal static class StarsTemplate
         {
             AudioSource = place.Add(new AudioSource()),
             AudioClip = SoundCatalog.Clip("Combo"),
-            PitchCurve = Curve.Linear(0, 1, 1, 2),
+            PitchCurve = AudioTable.MajorScale(interval: 1f / MostStars),
             MaxStarsCount = MostStars,
         });
         var burst = GainTemplates.AddBurst(place);
