@@ -108,7 +108,10 @@ public sealed class KillTests
         var purses = KillTrial.Run(
             static () =>
             {
-                var game = Playthrough.AtHome(level: 5);
+                var game = Playthrough.AtHome(level: 5, new()
+                {
+                    Profile = static player => player.AddItem(ItemNames.GoldCoins, PowerPurchaseView.Price),
+                });
                 PowerManager.Instance.Power = 0;
                 game.Run();
                 return game;
@@ -120,8 +123,8 @@ public sealed class KillTests
             },
             static game => (Gold(game), PowerManager.Instance.Power));
 
-        Assert.DoesNotContain((50, 0), purses);
-        Assert.Equal((50, 5), purses[^1]);
+        Assert.DoesNotContain((150, 0), purses);
+        Assert.Equal((150, 5), purses[^1]);
     }
 
     [Fact]
