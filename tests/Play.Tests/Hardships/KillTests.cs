@@ -1,3 +1,4 @@
+using Vantrel.Content.Shop.Tables;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
@@ -130,12 +131,13 @@ public sealed class KillTests
     [Fact]
     public void A_pack_for_gold_is_paid_for_and_there_at_once()
     {
+        var price = (int)BundleCatalog.Create().Single(static bundle => bundle.ProductId == SaucersForGold).Price;
         var purses = KillTrial.Run(
-            static () => Playthrough.AtHome(level: 21, new() { Profile = static player => player.AddItem(ItemNames.GoldCoins, 50) }),
+            () => Playthrough.AtHome(level: 21, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, price) }),
             static _ => PurchaseClient.StartPurchase(21, "", BundleManager.Default.GetBundle(SaucersForGold), static _ => { }),
             static game => (Gold(game), game.Player.QueryItemCount(ItemNames.Magnet)));
 
-        Assert.Equal([(200, 0), (0, 3)], purses.Distinct());
+        Assert.Equal([(150 + price, 0), (150, 3)], purses.Distinct());
     }
 
     /// <summary>In a level of which only one kind of item is left.</summary>
