@@ -5,6 +5,12 @@ namespace Vantrel.Desktop.Tests;
 
 public sealed class RendererTests : IDisposable
 {
+    /// <summary>The same few, whatever other items the game has: the bounds below were measured on their pile.</summary>
+    private static readonly string[] _kinds =
+    [
+        "Items/Apple", "Items/Banana", "Items/Pear", "Items/Orange", "Items/Grapes", "Items/Blueberry", "Items/Coconut", "Items/Watermelon",
+    ];
+
     private readonly Host _host = Host.Headless();
 
     [LinuxFact]
@@ -115,7 +121,7 @@ public sealed class RendererTests : IDisposable
     private TestBoard SettledBoard()
     {
         ContentCatalog.Register();
-        var board = new TestBoard();
+        var board = new TestBoard(_kinds);
         board.Drop(60);
         _host.StepUntil(() => Clock.Time > 1 && Physics.IsAtRest);
         return board;

@@ -29,9 +29,6 @@ public static class Counters
             return counter;
         }
 
-        /// <summary>The counter of the home screen's top row.</summary>
-        public Counter HomeGoldCounter(bool clickable) => parent.GoldCounter(600, 98, clickable, 330);
-
         /// <summary>The lives counter. It begins at <paramref name="left"/>, and grows to the right when it shows its plus.</summary>
         public PowerBarController LivesBar(float left, float y)
         {

@@ -57,20 +57,19 @@ internal static class DialogParts
         view.AdBonusLeftText = view.AdLoading.Label(view.BonusLeftText.Value, 540, 1150, 44);
     }
 
-    /// <summary>Adds a counter of the player's gold to a dialog that asks for gold.</summary>
-    public static Node AddGold(this Node root)
-    {
-        // A solid ground hides the dimmed counter of the screen below, whose place this one takes: the gold at home, the stars in a
-        // level.
-        if (Scenes.Active.Address == SceneKeys.Home)
-        {
-            root.Image(new CardShape(Tone.Night, 30), 606, 98, 356, 88);
-            return root.HomeGoldCounter(clickable: false).Node;
-        }
+    /// <summary>
+    /// Adds a counter of the player's gold to a dialog that asks for gold. Its solid plate hides the dimmed counter of the screen
+    /// below, whose place it takes: the gold at home, the stars in a level.
+    /// </summary>
+    public static Node AddGold(this Node root) =>
+        Scenes.Active.Address == SceneKeys.Home ? root.PlatedGold(592, 98, 388) : root.PlatedGold(897, 106, 302);
 
-        root.Image(new CardShape(Tone.Night, 36, Outline: Painting.Outline), 897, 106, 302, 104);
-        var gold = root.GoldCounter(908, 106, clickable: false).Node;
-        gold.LocalScale = new Vector3(0.84f);
+    private static Node PlatedGold(this Node root, float x, float y, float width)
+    {
+        const float Scale = 0.84f, Margins = 50, IconOverhang = 22;
+        root.Image(new CardShape(Tone.Night, 36, Outline: Painting.Outline), x, y, width, 104);
+        var gold = root.GoldCounter(x + IconOverhang / 2, y, clickable: false, (width - Margins) / Scale).Node;
+        gold.LocalScale = new Vector3(Scale);
         return gold;
     }
 }

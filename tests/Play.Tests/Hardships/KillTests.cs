@@ -1,3 +1,4 @@
+using Vantrel.Content.Shop.Tables;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
@@ -108,7 +109,10 @@ public sealed class KillTests
         var purses = KillTrial.Run(
             static () =>
             {
-                var game = Playthrough.AtHome(level: 5);
+                var game = Playthrough.AtHome(level: 5, new()
+                {
+                    Profile = static player => player.AddItem(ItemNames.GoldCoins, PowerPurchaseView.Price),
+                });
                 PowerManager.Instance.Power = 0;
                 game.Run();
                 return game;
@@ -120,19 +124,20 @@ public sealed class KillTests
             },
             static game => (Gold(game), PowerManager.Instance.Power));
 
-        Assert.DoesNotContain((50, 0), purses);
-        Assert.Equal((50, 5), purses[^1]);
+        Assert.DoesNotContain((150, 0), purses);
+        Assert.Equal((150, 5), purses[^1]);
     }
 
     [Fact]
     public void A_pack_for_gold_is_paid_for_and_there_at_once()
     {
+        var price = (int)BundleCatalog.Create().Single(static bundle => bundle.ProductId == SaucersForGold).Price;
         var purses = KillTrial.Run(
-            static () => Playthrough.AtHome(level: 21, new() { Profile = static player => player.AddItem(ItemNames.GoldCoins, 50) }),
+            () => Playthrough.AtHome(level: 21, new() { Profile = player => player.AddItem(ItemNames.GoldCoins, price) }),
             static _ => PurchaseClient.StartPurchase(21, "", BundleManager.Default.GetBundle(SaucersForGold), static _ => { }),
             static game => (Gold(game), game.Player.QueryItemCount(ItemNames.Magnet)));
 
-        Assert.Equal([(200, 0), (0, 3)], purses.Distinct());
+        Assert.Equal([(150 + price, 0), (150, 3)], purses.Distinct());
     }
 
     /// <summary>In a level of which only one kind of item is left.</summary>

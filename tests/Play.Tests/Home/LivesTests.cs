@@ -165,9 +165,13 @@ public sealed class LivesTests
     }
 
     [Fact]
-    public void Without_a_life_the_last_hundred_gold_buy_a_refill_that_starts_the_level_without_a_second_press()
+    public void Without_a_life_the_last_gold_buys_a_refill_that_starts_the_level_without_a_second_press()
     {
-        using var game = HomeVisit.Begin(profile: player => player.ConsumeItem(ItemNames.GoldCoins, 50));
+        using var game = HomeVisit.Begin(profile: player =>
+        {
+            player.ConsumeItem(ItemNames.GoldCoins, 150);
+            player.AddItem(ItemNames.GoldCoins, PowerPurchaseView.Price);
+        });
         Lives.Power = 0;
         game.OpenLevelStart();
         game.Tap("Play");
@@ -300,6 +304,6 @@ public sealed class LivesTests
         Assert.Equal(1, game.Shown.MainLevel.Value);
 
         game.Tap("RefillForGold");
-        Assert.Equal((true, 50), (Lives.IsFull, game.Shown.Gold.Count.Value));
+        Assert.Equal((true, 150 - PowerPurchaseView.Price), (Lives.IsFull, game.Shown.Gold.Count.Value));
     }
 }

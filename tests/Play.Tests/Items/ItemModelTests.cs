@@ -1,6 +1,8 @@
 using Vantrel.Content;
 using Vantrel.Content.Items;
+using Vantrel.Content.Items.Fruit;
 using Vantrel.Content.Items.Sculpting;
+using Vantrel.Content.Items.Storing;
 using Vantrel.Game.Model.Catalogue;
 
 namespace Vantrel.Play.Tests.Items;
@@ -43,6 +45,21 @@ public sealed class ItemModelTests : IDisposable
         Vertex a = mesh.Vertices[face[0]], b = mesh.Vertices[face[1]], c = mesh.Vertices[face[2]];
         return Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) < 0 ? 1 : 0;
     });
+
+    [Fact]
+    public void A_part_without_a_surface_is_named()
+    {
+        var error = Assert.Throws<InvalidOperationException>(static () => Castings.Get(new PeeledApple(), Recipe.PileTriangles));
+        Assert.Contains($"Part 2 of \"{nameof(PeeledApple)}\"", error.Message);
+    }
+
+    private sealed class PeeledApple : Recipe
+    {
+        public override string SourceFile => nameof(Apple);
+
+        public override Figure Sculpt() =>
+            new Figure().Add(Inks.Red, Solids.Ball(0.5)).Add(Inks.Green, Solids.Ball(0.2).Move(0, 3));
+    }
 
     [Theory]
     [InlineData("MagicItems/fire_9", "MainParticle/edge")]

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Screens.Losing;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 
@@ -16,7 +17,7 @@ public sealed class PlainLossScreenTests
 
         game.Tap("ReviveForGold");
         game.Run(1);
-        game.AssertGold(50);
+        game.AssertGold(150 - GameOverView.Fee);
 
         game.RunOutOfTime();
         game.Tap("ReviveForGold");

@@ -215,7 +215,7 @@ public sealed class OfferTests
         BundleResult.Show(ChargingBundleView.Path, BundleManager.Default.GetBundle("42")!, () => closings++);
         game.Run(1);
         Assert.Superset(new HashSet<string> { "3 Saucers", "There's no more saucer left." }, game.Texts.ToHashSet());
-        game.Tap("200");
+        game.Tap("Buy");
         Assert.Equal((gold - 100, MarketPageController.Path), (game.Gold, game.Route));
     }
 

@@ -35,6 +35,23 @@ internal static class Castings
 
     private static Lazy<Casting> Entry(Recipe recipe, int triangles) => _known.GetOrAdd(
         (recipe.Name, triangles),
-        static (key, with) => new(() => new CastingCache(with.Folder).Get(with.Recipe, key.Triangles)),
+        static (key, with) => new(() => Cast(with.Recipe, key.Triangles, with.Folder)),
         (Recipe: recipe, Folder: Path.Combine(Host.Current.CacheDirectory, "Meshes")));
+
+    private static Casting Cast(Recipe recipe, int triangles, string folder)
+    {
+        try
+        {
+            return new CastingCache(folder).Get(recipe, triangles);
+        }
+        catch (OverflowException) when (PartWithoutSurface(recipe) is > 0 and var number)
+        {
+            throw new InvalidOperationException(
+                $"Part {number} of \"{recipe.Name}\" has no surface: its shape is empty, or lies outside the space of a figure.");
+        }
+    }
+
+    /// <summary>The number of the first such part, or 0. It is looked for only once the meshing has failed.</summary>
+    private static int PartWithoutSurface(Recipe recipe) =>
+        recipe.Sculpt().Parts.ToList().FindIndex(part => new Extent(part.Shape).Longest < 0) + 1;
 }

@@ -127,7 +127,7 @@ public sealed class HomeScreen
 
     private void AddTopRow()
     {
-        var gold = TopRow.HomeGoldCounter(clickable: true);
+        var gold = TopRow.GoldCounter(600, 98, clickable: true, width: 330);
         TopRow.RoundButton("Settings", 978, 100, Tone.Blue, 106, 0.68f).OnClick(View.OnSettingClick);
         TopRow.LivesBar(62, 98);
         View.PropsCollector = Collectors.AddTo(Root, gold.Icon.Node, PlayButton.Node);

@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Tracking;
 
@@ -8,7 +9,7 @@ namespace Vantrel.Game.Screens.Losing;
 /// <summary>The plain revive screen: a fixed fee, no offer, and one tip about the stars. Nothing in the game uses it.</summary>
 public sealed class GameOverView : ReviveView
 {
-    public const int Fee = 100;
+    public static int Fee => ReviveFee.GetGoldFromReviveCount(0);
 
     public required Text LoseStars { get; set; }
 

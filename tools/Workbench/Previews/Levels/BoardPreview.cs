@@ -8,6 +8,7 @@ internal sealed class BoardPreview : Preview
     private const string Pile = "Samples/Pile";
     private const string Passes = "Samples/Passes";
     private const int RimMark = 3;
+    private const int Kinds = 30;
 
     protected override IEnumerable<string> Addresses => [Pile, Passes];
 
@@ -15,7 +16,7 @@ internal sealed class BoardPreview : Preview
     {
         studio.Host.Start();
         studio.AddGround();
-        var board = new TestBoard();
+        var board = new TestBoard([.. Assets.Addresses.Where(address => address.StartsWith("Items/")).Shuffled().Take(Kinds)]);
         board.Drop(studio.Options.Whole("count", TestBoard.FullCount));
         studio.Seconds = studio.Address == Pile ? 4 : 1;
         if (studio.Address == Pile)

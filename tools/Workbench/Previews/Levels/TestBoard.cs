@@ -5,7 +5,6 @@ internal sealed class TestBoard
 {
     public const int FullCount = 180;
 
-    private const int Kinds = 30;
     private const float ItemScale = 1.1f;
     private const float Spacing = 1.4f;
     private const int Columns = 5;
@@ -15,11 +14,12 @@ internal sealed class TestBoard
     private static readonly Vector2 _halfInside = new(4.1f, 4.55f);
 
     private readonly Node _root = new("Test Board");
-    private readonly string[] _kinds = [.. Assets.Addresses.Where(address => address.StartsWith("Items/")).Shuffled().Take(Kinds)];
+    private readonly string[] _kinds;
     private int _taken;
 
-    public TestBoard()
+    public TestBoard(string[] kinds)
     {
+        _kinds = kinds;
         var eye = new Node("Camera", _root) { Position = new(0, 28, 2.8f), LocalAngles = new(90, 0, 0) };
         Camera = eye.Add(new Camera { IsMain = true, Far = 40 });
         eye.Add(new CollectedObjects { RenderingLayerMask = 2 });
