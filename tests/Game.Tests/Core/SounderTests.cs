@@ -74,6 +74,17 @@ public sealed class SounderTests : IDisposable
     }
 
     [Fact]
+    public void A_row_is_heard_to_its_end_after_a_long_frame()
+    {
+        Sounder.Instance.RepeatPlay(Row(), 5);
+        _game.RunOneFrame(0.35);
+        _game.Run(2);
+
+        Assert.Equal(5, Started.Count(sound => sound.Position >= sound.Clip.Length));
+        Assert.Equal(5, ((Sounder)Sounder.Instance).AudioSourcePool.Count);
+    }
+
+    [Fact]
     public void A_cancelled_row_falls_silent_and_gives_its_sources_back()
     {
         using var cancellation = new CancellationTokenSource();

@@ -13,10 +13,12 @@ public static class BoosterSounds
     [
         new("Swish", 0.35, Small, () => Air(500, 3500, 0.35, peak: 0.33)),
         new("Shimmer", 0.7, Small, Shimmer),
-        new("MachineIn", 0.5, Effect, () => Air(300, 1200, 0.1, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.07)),
+
+        // The slot machine opens nearly every level, and its hits come in quick rows, so each is softer than its kind.
+        new("MachineIn", 0.5, Effect - 3, () => Air(300, 1200, 0.1, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.07)),
         new("ReelTurn", 1.5, Small, ReelTurn) { Type = AudioType.BackGroundSound },
-        new("ReelStop", 0.2, Effect, () => Thud() / 2 + Mallet("G4", 0.1)),
-        new("SymbolHit", 0.2, Effect, () => Thud() / 2 + Bell("E6", 0.1) / 2),
+        new("ReelStop", 0.2, Effect - 3, () => Thud() / 2 + Mallet("G4", 0.1)),
+        new("SymbolHit", 0.2, Effect - 3, () => Thud() / 2 + Bell("E6", 0.1) / 2),
         new("SymbolsAppear", 0.8, Reward, SymbolsAppear),
         new("SaucerHum", 1.2, Effect, SaucerHum),
         new("SaucerBeam", 1.0, Effect, SaucerBeam),

@@ -33,7 +33,6 @@ public sealed class Sounder : Component, ISounder, IResettable
     /// pitch curve instead.
     /// </summary>
     private const int LongRow = 15;
-    private const float ReturnMargin = 0.1f;
 
     private static readonly HostLocal<Sounder?> _instance = new(() => null);
 
@@ -126,7 +125,14 @@ public sealed class Sounder : Component, ISounder, IResettable
             Log.Info($"interval PlayDelayed {delay}");
         var source = AudioSourcePool.Rent();
         source.Play(clip, pitch: pitch, delay: delay);
-        AudioSourcePool.DelayReturn(source, delay + clip.Length + ReturnMargin, cancellationToken).Detach();
+        ReturnWhenOver(source, cancellationToken).Detach();
+    }
+
+    /// <summary>How long that takes is not known beforehand: a delayed play begins later after a long frame.</summary>
+    private async Task ReturnWhenOver(AudioSource source, CancellationToken cancellationToken)
+    {
+        await Wait.Until(() => source.PlayingClip is null, cancellationToken).Quiet();
+        AudioSourcePool.Return(source);
     }
 
     /// <summary>Stops the music or the background sound; effects play to their end.</summary>
