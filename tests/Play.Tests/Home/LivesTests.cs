@@ -266,7 +266,7 @@ public sealed class LivesTests
         game.Tap("Lives");
         game.RunUntil(() => game.Texts.Contains("Next life in"));
         Lives.AddUnlimitedDuration(60);
-        game.RunUntil(() => game.Texts.Contains("Unlimited for"));
+        game.RunUntil(() => game.Texts.Contains("Unlimited"));
         Lives.Power = PowerManager.MaxPower;
         game.RunUntil(() => game.Texts.Contains("Lives are full"));
     }

@@ -96,6 +96,24 @@ public sealed class ShopTabTests
     }
 
     [Fact]
+    public void Packs_that_run_out_half_hidden_take_no_other_card_out_of_sight()
+    {
+        using var game = ShopVisit.Begin(level: 6);
+        game.Tap("More offers");
+        game.Run(1);
+        var list = ShopVisit.TabList;
+        var window = list.ScrollView.Rect.OnScreen();
+        list.ScrollView.ScrollTo(list.ScrollView.Scrolled + 800);
+        Assert.InRange(window.Max.Y, list.CardOf("44").Rect().OnScreen().Min.Y, list.CardOf("44").Rect().OnScreen().Max.Y);
+
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+        game.Run(2);
+
+        Assert.Equal("2", list.Ids()[0]);
+        Assert.InRange(list.CardOf("2").Rect().OnScreen().Max.Y, window.Center.Y, window.Max.Y);
+    }
+
+    [Fact]
     public void What_was_taken_in_the_market_page_is_no_longer_offered_in_the_tab_behind_it()
     {
         using var game = ShopVisit.Begin();

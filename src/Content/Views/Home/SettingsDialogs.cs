@@ -38,7 +38,7 @@ internal static class SettingsDialogs
         panel.Link("Privacy Policy", 755, top + 682, 370).OnClick(view.OnPrivacyPolicyClick);
         view.PrivacySetting = panel.Link("Privacy options", 540, top + 770).OnClick(view.OnPrivacySettingClick).Hidden().Rect;
         dialog.CloseButton(view.OnCloseClick);
-        view.AddressNotice = root.Toast($"Write to us: {SupportAddress}").ToastCanvasGroup;
+        view.AddressNotice = root.Toast($"Write to us: {SupportAddress}", y: 1560).ToastCanvasGroup;
     }
 
     private static Rect HangFromTop(Rect frame)

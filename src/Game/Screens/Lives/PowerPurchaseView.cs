@@ -86,7 +86,7 @@ public sealed class PowerPurchaseView : PanelView
         PowerAmount.Node.SetActive(!Lives.IsUnlimited);
         PowerIcon.Checked = Lives.IsUnlimited;
         PowerCounter.Value = Lives.IsFull ? "00:00" : Lives.TimingText;
-        CounterCaption.Value = Lives.IsFull ? "Lives are full" : Lives.IsUnlimited ? "Unlimited for" : "Next life in";
+        CounterCaption.Value = Lives.IsFull ? "Lives are full" : Lives.IsUnlimited ? "Unlimited" : "Next life in";
     }
 
     protected override void OnEnterQuery()

@@ -99,7 +99,7 @@ public sealed class ShopListView : Component
         }
     }
 
-    /// <summary>Fades the item out, and then closes the gap. One that lies above the window goes unseen.</summary>
+    /// <summary>Fades the item out, and then closes the gap. What lies above the window goes unseen.</summary>
     public void DeleteItem(int index)
     {
         var item = ListViewContainer.Child(index);
@@ -114,7 +114,17 @@ public sealed class ShopListView : Component
         group.Interactable = false;
         Tweens.Sequence()
             .Append(item.ScaleTo(FadedScale, FadeTime)).Join(group.FadeTo(0, FadeTime))
+            .AppendCallback(() => CloseHiddenPart(item))
             .Append(item.Rect().HeightTo(0, CloseTime))
             .Unscaled().Link(item).WhenCompleted(item.Destroy);
+    }
+
+    /// <summary>Cuts an item that has faded out down to its part in the window, or the cards under it would leave the window too.</summary>
+    private void CloseHiddenPart(Node item)
+    {
+        item.LocalScale = Vector3.One;
+        var place = item.Rect().OnScreen();
+        var hidden = Math.Clamp((place.Max.Y - ScrollView.Rect.OnScreen().Max.Y) / place.Size.Y, 0, 1);
+        ScrollView.ChangeAbove(() => item.Rect().SetHeight((1 - hidden) * item.Rect().Size.Y));
     }
 }
