@@ -50,8 +50,8 @@ public sealed class Launcher : Component
     }
 
     /// <summary>
-    /// At a very first start it takes long to draw the page. As the first scene starts before the first frame, that is done only in
-    /// the second frame from now.
+    /// A very first start takes long to draw the page. The next frame does that, since the first scene starts before any frame, and the
+    /// sound comes with the one after.
     /// </summary>
     private static async Task PlayOnceShown(string sound)
     {
