@@ -98,6 +98,24 @@ public sealed class RendererTests : IDisposable
         Assert.InRange(MeanDifference(redrawn, moved), 0, 0.5);
     }
 
+    [LinuxFact]
+    public void A_render_texture_keeps_what_its_camera_has_drawn_last_while_another_camera_draws()
+    {
+        Vertex[] corners = [.. ((Vector3[])[new(-3, -3, 0), new(0, 3, 0), new(3, -3, 0)]).Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))];
+        new Node("Triangle").Add(new MeshRenderer { Mesh = new("Triangle", corners, [0, 1, 2]), Material = new() { Shading = Shading.Unlit } });
+        Camera[] cameras = [.. ((float[])[0, 2]).Select(x => new Node("Camera") { Position = new(x, 0, -5) }.Add(new Camera { Target = new(200, 200) }))];
+        new Node("Canvas").Add<Canvas>().Node.Add(new RawImage { Texture = cameras[0].Target });
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        var drawn = photographer.Take();
+
+        cameras[0].Node.SetActive(false);
+        Assert.Equal(0, LargestDifference(drawn, photographer.Take()));
+        cameras[0].Node.SetActive(true);
+        cameras[0].Node.Position += Vector3.UnitX;
+        Assert.NotEqual(0, LargestDifference(drawn, photographer.Take()));
+    }
+
     private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();
 
     [LinuxFact]

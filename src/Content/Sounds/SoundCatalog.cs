@@ -1,6 +1,8 @@
 using Vantrel.Content.Sounds.Recipes;
 using Vantrel.Content.Sounds.Score;
 using Vantrel.Content.Sounds.Synth;
+using Vantrel.Framework.Kernel;
+using Vantrel.Framework.Privacy;
 using Vantrel.Game.Core.Audio;
 
 namespace Vantrel.Content.Sounds;
@@ -21,7 +23,7 @@ public static class SoundCatalog
         foreach (var song in Music)
             Register(song.Name, song.Seconds, song.Mix);
         Assets.Register(AudioData.Address, AudioTable.Create);
-        Startup.Add(Phase.BeforeSceneLoad, PrepareAll);
+        Startup.Add(Phase.AfterSceneLoad, PrepareAll);
     }
 
     public static SoundClip Clip(string name) => Assets.Require<SoundClip>(Folder + name);
@@ -33,12 +35,14 @@ public static class SoundCatalog
     });
 
     /// <summary>
-    /// With a real sound device, this has workers compute all clips behind the loading screen.
-    /// A silent device computes none.
+    /// With a real sound device, this has workers compute all clips behind the loading screen, and of the songs first the one that will
+    /// be heard first. A silent device computes none.
     /// </summary>
     private static void PrepareAll()
     {
-        foreach (var name in Effects.Select(effect => effect.Name).Concat(Music.Select(song => song.Name)))
+        var meetsTutorial = D.Resolve<IPrivacy>()?.PrivacyIsProcessed() == false;
+        var songs = meetsTutorial ? Music.Reverse() : Music;
+        foreach (var name in Effects.Select(effect => effect.Name).Concat(songs.Select(song => song.Name)))
             Mixer.Prepare(Clip(name));
     }
 }

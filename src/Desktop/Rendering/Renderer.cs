@@ -16,7 +16,7 @@ internal sealed class Renderer : IDisposable
     private const float OutlineSwing = 1.5f / 1080;
     private const double OutlinePulseSeconds = 0.9;
 
-    private readonly DeviceCopies<Texture, GpuTexture> _textures = new(texture => new(texture), FramesTexturesAreKept);
+    private readonly DeviceCopies<Texture, GpuTexture> _textures;
     private readonly PatchPainter _patches = new();
     private readonly FlatPainter _flat;
     private readonly MeshPainter _meshes = new();
@@ -29,10 +29,11 @@ internal sealed class Renderer : IDisposable
     /// <param name="mayHurry">Whether the pile may be drawn roughly while much of it moves.</param>
     public Renderer(bool mayHurry = false)
     {
-        _flat = new(_textures, _patches);
         _pile = new(_meshes, new(), mayHurry);
         _outlined = new(_meshes);
         _loose = [new(_meshes), new(_meshes)];
+        _textures = new(texture => new(texture, _loose), FramesTexturesAreKept);
+        _flat = new(_textures, _patches);
     }
 
     /// <summary>Work to do ahead of time. Left for its first use, it would make a level stutter in the middle of play.</summary>
@@ -76,7 +77,7 @@ internal sealed class Renderer : IDisposable
             if (layer is { Kind: MeshLayerKind.Pile })
                 pile = layer;
             else if (layer is not null && !IsGlow(layer))
-                Update(PictureOf(layer), layer, frame.Lighting);
+                PictureOf(layer).Update(layer, frame.Lighting);
         }
         if (pile is null)
             return;
@@ -95,13 +96,6 @@ internal sealed class Renderer : IDisposable
     private static bool IsGlow(MeshLayer layer) => layer is { Kind: MeshLayerKind.Loose, Target: null }
         && layer.Draws.TrueForAll(draw => draw.Surface is { Shading: Shading.Unlit, IsOpaque: false, TwoSided: true });
 
-    private void Update(MeshPicture picture, MeshLayer layer, in Lighting lighting)
-    {
-        picture.Update(layer, lighting);
-        if (layer.Target is { } texture)
-            _textures[texture].Drawing = picture;
-    }
-
     private List<PlacedMesh> Sorted(MeshLayer layer)
     {
         _placed.Clear();
@@ -111,10 +105,11 @@ internal sealed class Renderer : IDisposable
         return _placed;
     }
 
-    private MeshPicture PictureOf(MeshLayer layer) => layer.Kind switch
+    private MeshPicture PictureOf(MeshLayer layer) => layer switch
     {
-        MeshLayerKind.Pile => _pile,
-        MeshLayerKind.Outlined => _outlined,
+        { Kind: MeshLayerKind.Pile } => _pile,
+        { Kind: MeshLayerKind.Outlined } => _outlined,
+        { Target: { } texture } => _textures[texture].Drawing ??= TakeLoose(),
         _ => NextLoose(),
     };
 
@@ -128,9 +123,18 @@ internal sealed class Renderer : IDisposable
         return _loose[_looseUsed++];
     }
 
+    /// <summary>The texture gives it back when it is freed itself.</summary>
+    private MeshPicture TakeLoose()
+    {
+        var picture = NextLoose();
+        _loose.RemoveAt(--_looseUsed);
+        return picture;
+    }
+
     public void Dispose()
     {
-        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _patches, _textures])
+        _textures.Dispose();
+        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _patches])
             part.Dispose();
     }
 }

@@ -5,9 +5,9 @@ public sealed class SoundClip(string name, float length, Func<short[]> makeSampl
 {
     public const int SampleRate = 44_100;
 
-    // Only two clips are made at a time, in the order of asking, so that the other cores stay free for loading what is to be seen.
-    private static readonly TaskFactory _workers =
-        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, maxConcurrencyLevel: 2).ConcurrentScheduler);
+    // At most two clips are made at a time, so that the other cores stay free for loading what is to be seen. With few cores it is one,
+    // and the song that is asked for first is not held up by the other.
+    private static readonly TaskFactory _workers = new(new LongWork(Math.Clamp(Environment.ProcessorCount / 2, 1, 2)));
 
     private Task<short[]>? _samples;
 

@@ -1,7 +1,8 @@
 namespace Vantrel.Engine.Drawing;
 
 /// <summary>
-/// A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone.
+/// A texture that a camera draws into, on a clear ground and with depth of its own. Its pixels live on the graphics device alone, which
+/// forgets them some seconds after they were last drawn, shown or read.
 /// </summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height, [])
 {

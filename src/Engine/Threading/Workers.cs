@@ -2,7 +2,8 @@ namespace Vantrel.Engine.Threading;
 
 /// <summary>
 /// Work on pool threads whose end matters: quitting waits for it, and so does each frame of a headless host, which keeps tests repeatable.
-/// Such work must never wait for the main thread. Long computations that must hold up neither use <see cref="RunAside{T}"/>.
+/// Such work must never wait for the main thread. What must hold up neither uses <see cref="RunAside{T}"/>, and long computations for
+/// later use <see cref="LongWork"/>.
 /// </summary>
 public static class Workers
 {

@@ -36,7 +36,7 @@ public sealed class Launcher : Component
 
     private void AskForConsent()
     {
-        Sounder.Play("Boo");
+        PlayOnceShown("Boo").Detach();
         if (Assets.Load<Template>(PrivacyUpdateAsset)?.Instantiate().Find(PrivacyViewPath)?.Get<View>() is not { } view)
         {
             Logger.LogError($"\"{PrivacyUpdateAsset}\" has no view at \"{PrivacyViewPath}\", so the game starts without asking.");
@@ -47,6 +47,17 @@ public sealed class Launcher : Component
         // Either answer makes the view leave, which ends with its node switched off.
         view.OnRouteEnterAsync().Detach();
         this.Watch(() => view.Node.ActiveSelf).Where(active => !active).Take(1).Subscribe(_ => LoadScene());
+    }
+
+    /// <summary>
+    /// A very first start takes long to draw the page. The next frame does that, since the first scene starts before any frame, and the
+    /// sound comes with the one after.
+    /// </summary>
+    private static async Task PlayOnceShown(string sound)
+    {
+        await Wait.NextFrame();
+        await Wait.NextFrame();
+        Sounder.Play(sound);
     }
 
     private void LoadScene() => Director.Instance.CutScene(SceneReference);

@@ -64,6 +64,26 @@ public sealed class RasterTests : CanvasFixture
     }
 
     [Fact]
+    public void A_frame_is_painted_without_the_thread_pool_while_that_is_busy()
+    {
+        var end = new ManualResetEventSlim();
+        for (var task = Math.Max(Environment.ProcessorCount, ThreadPool.ThreadCount) + 8; task > 0; task--)
+            ThreadPool.QueueUserWorkItem(_ => end.Wait());
+        var hasPoolTime = false;
+        ThreadPool.QueueUserWorkItem(_ => hasPoolTime = true);
+        Box(Root).Add(new Image { Sprite = _sprite });
+        Box(Root).Add(new Text { Value = "Level 12" });
+
+        // The game's main thread is none of the pool's, which may take back what they have given to the pool.
+        var main = new Thread(() => Draw());
+        main.Start();
+        main.Join();
+        var hasWaited = hasPoolTime;
+        end.Set();
+        Assert.False(hasWaited);
+    }
+
+    [Fact]
     public void A_text_keeps_its_outline_colour_and_stays_inside_its_texture()
     {
         var blueOutline = TextStyle.Outlined with { OutlineColor = new Color(0, 0, 1) };

@@ -8,6 +8,7 @@ namespace Vantrel.Content.Items.Storing;
 internal static class Castings
 {
     private static readonly ConcurrentDictionary<(string Name, int Triangles), Lazy<Casting>> _known = [];
+    private static readonly TaskFactory _workers = new(new LongWork(Math.Max(Environment.ProcessorCount / 2, 1), yields: true));
 
     /// <summary>Blocks until the casting is made. Call <see cref="Prepare"/> or <see cref="WarmUp"/> early to avoid that.</summary>
     public static Casting Get(Recipe recipe, int triangles) => Entry(recipe, triangles).Value;
@@ -15,22 +16,11 @@ internal static class Castings
     public static Task Prepare(Recipe recipe, int triangles) =>
         Entry(recipe, triangles) is { IsValueCreated: false } entry ? Workers.Run(() => entry.Value) : Task.CompletedTask;
 
-    /// <summary>
-    /// Makes the castings in the given order.
-    /// It uses threads of its own, so that the thread pool stays free for work that the game is waiting for.
-    /// </summary>
+    /// <summary>Makes the castings in the given order.</summary>
     public static void WarmUp(IEnumerable<Recipe> recipes)
     {
-        var missing = recipes.Select(recipe => Entry(recipe, recipe.Triangles)).Where(entry => !entry.IsValueCreated);
-        var waiting = new ConcurrentQueue<Lazy<Casting>>(missing);
-        for (var i = Math.Min(waiting.Count, Math.Max(Environment.ProcessorCount / 2, 1)); i > 0; i--)
-            Task.Factory.StartNew(() => CastAll(waiting), TaskCreationOptions.LongRunning);
-    }
-
-    private static void CastAll(ConcurrentQueue<Lazy<Casting>> waiting)
-    {
-        while (waiting.TryDequeue(out var entry))
-            _ = entry.Value;
+        foreach (var entry in recipes.Select(recipe => Entry(recipe, recipe.Triangles)).Where(entry => !entry.IsValueCreated))
+            _workers.StartNew(() => entry.Value).Detach();
     }
 
     private static Lazy<Casting> Entry(Recipe recipe, int triangles) => _known.GetOrAdd(

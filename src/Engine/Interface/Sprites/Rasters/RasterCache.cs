@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Vantrel.Engine.Interface.Sprites.Rasters;
 
 /// <summary>Keeps painted sprites for whoever shows them next, and forgets the longest unused ones beyond a budget.</summary>
@@ -67,10 +69,24 @@ internal sealed class RasterCache
             Trim(BudgetBytes * 3 / 4);
     }
 
+    /// <summary>Pool threads help when they are free. The frame waits only for what they have begun, not for a busy one to come.</summary>
     private void PaintInParallel()
     {
-        Raster[] largestFirst = [.. _pending.OrderByDescending(raster => raster.Texture.Pixels.Length)];
-        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(largestFirst, loadBalance: true), Paint);
+        var waiting = new ConcurrentQueue<Raster>(_pending.OrderByDescending(raster => raster.Texture.Pixels.Length));
+        var unpainted = new CountdownEvent(waiting.Count);
+        for (var helpers = Math.Min(waiting.Count, Environment.ProcessorCount) - 1; helpers > 0; helpers--)
+            Workers.RunAside(PaintWaiting);
+        PaintWaiting();
+        unpainted.Wait();
+
+        void PaintWaiting()
+        {
+            while (waiting.TryDequeue(out var raster))
+            {
+                Paint(raster);
+                unpainted.Signal();
+            }
+        }
     }
 
     private static void Paint(Raster raster)
