@@ -14,7 +14,7 @@ public static class AdCatalog
         foreach (var name in new[] { MediationResources.Settings, MediationResources.DefaultController })
             Assets.Register(name, () => ContentFiles.Text($"Ads/{name}.json"));
         Assets.Register(MediationResources.Server, () => new MediationServerSettings { Host = "" });
-        Assets.RegisterTemplate(MediationResources.HousePage, HouseAds.BuildPage, HouseAds.PaintPictures);
+        Assets.RegisterTemplate(MediationResources.HousePage, HouseAds.BuildPage, HouseAds.PaintNextPicture);
         Assets.RegisterTemplate(MediationResources.HouseBanner, HouseAds.BuildBanner);
         Assets.RegisterTemplate(MediationResources.TestPage, TestAds.BuildPage);
         Assets.RegisterTemplate(MediationResources.TestBanner, TestAds.BuildBanner);

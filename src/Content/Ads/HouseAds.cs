@@ -1,4 +1,5 @@
 using Vantrel.Mediation.Pages;
+using Vantrel.Mediation.Plugin.House;
 
 namespace Vantrel.Content.Ads;
 
@@ -6,6 +7,7 @@ namespace Vantrel.Content.Ads;
 internal static class HouseAds
 {
     private static readonly Vector2 _stripSize = new(960, 150);
+    private static readonly HostLocal<(int Page, Task Done)> _painting = new(() => (0, Task.CompletedTask));
 
     // Each width is chosen so that its text wraps where a speaker would pause.
     private static readonly (string Text, float Width)[] _lines =
@@ -15,9 +17,16 @@ internal static class HouseAds
         ("The Saucer beams up items at the start.", 940),
     ];
 
-    /// <summary>Each fills the view, so the page opens smoothly only if they are painted by then.</summary>
-    public static Task PaintPictures() => Task.WhenAll(
-        Enumerable.Range(1, _lines.Length).Select(slide => PictureOf(slide).PaintAhead(CanvasMetrics.Current.CanvasSize)));
+    /// <summary>
+    /// It fills the view, so the page opens smoothly only if it is painted by then. Whoever asks meanwhile waits for the same.
+    /// </summary>
+    public static Task PaintNextPicture()
+    {
+        var page = HouseAdPlugin.Current?.PagesShown ?? 0;
+        if (_painting.Value.Page != page || _painting.Value.Done.IsCompleted)
+            _painting.Value = (page, PictureOf(page % _lines.Length + 1).PaintAhead(CanvasMetrics.Current.CanvasSize));
+        return _painting.Value.Done;
+    }
 
     public static void BuildPage(Node root)
     {

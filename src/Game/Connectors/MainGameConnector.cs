@@ -83,6 +83,7 @@ public sealed class MainGameConnector : PlayConnector
         Runner.RegisterLogic(new MainGameTrackLogic(Store, GameMixin.GameTimer, ObservableGameInteraction))
             .RegisterLogic(new VictoryRouterLogic(Router))
             .RegisterLogic(new GameOverRouterLogic(Router, GameMixin.GameTimer, GameMixin, Commands.GoldRevive, Commands.Revive))
+            .RegisterLogic(new NewPackLogic())
             .RegisterLogic(new CollectionSlotLogic());
         Boosters.RegisterLogics(Runner, ServiceProvider);
         MagicTilesBehaviour.RegisterLogic(Runner);

@@ -73,8 +73,14 @@ public sealed class HouseAdPage : FullScreenAdPage
         var left = Math.Max(0, duration - age);
         var closable = left == 0 || (IsRewarded && age >= RewardedCloseSeconds);
 
-        // The dark "Loading ad..." goes as an interstitial comes, so the bright board would flash through a fade.
-        Fade.Alpha = _kind == HousePageKind.Interstitial ? 1 : Math.Min(1, age / FadeSeconds);
+        // The dark "Loading ad..." or the offer of an ad break goes as an advert comes, so the bright board would flash through a fade.
+        // A rewarded one may take a frame to be built and another to be painted, for what asked for it is still there in the first.
+        Fade.Alpha = _kind switch
+        {
+            HousePageKind.Interstitial => 1,
+            HousePageKind.Rewarded => age > 0 ? 1 : 0,
+            _ => Math.Min(1, age / FadeSeconds),
+        };
         CloseButton.Node.SetActive(closable);
         Countdown.SetActive(!IsRewarded && !closable);
         CountdownRing.FillAmount = left / InterstitialSeconds;

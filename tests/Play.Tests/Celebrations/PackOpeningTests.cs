@@ -3,7 +3,9 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Screens.PackItems;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
 
 namespace Vantrel.Play.Tests.Celebrations;
@@ -18,7 +20,7 @@ public sealed class PackOpeningTests
         {
             Unwrap(game);
             game.RunUntil(() => PackModels.Length == 8);
-            Assert.Equal(Database.Resolve<EntityData>().QueryByPack(pack).Select(kind => Assets.NameOf(kind.EntityAsset)), PackModels);
+            Assert.Equal(ToysOf(pack), PackModels);
             Assert.Contains(Scenery.Current.Compose().Steps.ToArray(), step => step.Layer is { Target: not null, Draws.Count: 8 });
 
             game.SeeCelebrationsOut();
@@ -45,6 +47,37 @@ public sealed class PackOpeningTests
         Assert.DoesNotContain(game.Texts, text => text.StartsWith("Lv."));
         Assert.False(Scenes.First<PackOpenCongratulationController>()!.Image.Node.ActiveInHierarchy);
     }
+
+    [Fact]
+    public void A_new_packs_toys_are_made_once_its_level_is_won()
+    {
+        using var game = Playthrough.InLevel(10);
+        List<string> made = [];
+        foreach (var toy in ToysOf(4))
+        {
+            Assets.RegisterTemplate($"CloseUps/{toy}", static _ => { }, () =>
+            {
+                made.Add(toy);
+                return Task.CompletedTask;
+            });
+        }
+
+        new Robot(game) { SecondsPerTap = 0.3 }.Play();
+        Assert.Equal(ToysOf(4), made);
+    }
+
+    [Fact]
+    public void No_toy_of_a_new_pack_waits_for_those_after_it()
+    {
+        using var game = After(10);
+        game.Tap("Stage/Chest");
+        game.Tap("Claim");
+        game.RunUntil(() => Scenes.First<PackStage>() is { } stage && stage.Holders[0].ChildCount > 0);
+        Assert.Equal(0, Scenes.First<PackStage>()!.Holders[^1].ChildCount);
+    }
+
+    private static IEnumerable<string> ToysOf(int pack) =>
+        Database.Resolve<EntityData>().QueryByPack(pack).Select(kind => Assets.NameOf(kind.EntityAsset));
 
     private static void Unwrap(Playthrough game)
     {

@@ -1,3 +1,4 @@
+using Vantrel.Content.Ads;
 using Vantrel.Content.Sounds;
 using Vantrel.Game.LevelScene.AdBreak;
 using Timer = Vantrel.Game.LevelScene.AdBreak.Timer;
@@ -11,6 +12,12 @@ public static class AdBreakView
 
     private const string CountdownAddress = "UI/ReadyCountdown";
     private const float GrowSeconds = 0.6f;
+
+    /// <summary>
+    /// The advert follows a tap on the offer without a cover that would hide the wait for its picture. So that is painted before the
+    /// buttons take taps, but after the offer's own first frame.
+    /// </summary>
+    private const float PaintingSeconds = 0.1f;
 
     public static void Register()
     {
@@ -65,6 +72,7 @@ public static class AdBreakView
             hint.OnClick(view.OnHintClick)));
         root.Add(StatePlayer.Once(new Timeline("Open", 0.7f)
             .Call(0, buttons.StartEvent)
+            .Call(PaintingSeconds, static () => HouseAds.PaintNextPicture().Detach())
             .Call(0.5f, buttons.SetGetButton)
             .Call(0.6f, buttons.SetNoButton)
             .Call(0.7f, buttons.SetHintButton)));

@@ -8,6 +8,8 @@ public sealed class PackStage : Component
 {
     private const float ModelScale = 1.7f;
 
+    private int _shows;
+
     public required IReadOnlyList<Node> Holders { get; init; }
 
     /// <summary>The pack that is shown from the start, if it is above 0.</summary>
@@ -20,30 +22,47 @@ public sealed class PackStage : Component
     }
 
     /// <summary>
-    /// Replaces what the holders show. The fine meshes come a moment later: they are made on another thread, one after the other, so that
-    /// the game and the graphics driver keep the other cores.
+    /// Replaces what the holders show. Each item comes as soon as its fine mesh is there. Those are made on another thread, one after the
+    /// other, so that the game and the graphics driver keep the other cores.
     /// </summary>
     public async Task Show(int packId)
     {
-        var kinds = Database.Resolve<EntityData>().QueryByPack(packId).OrderBy(kind => kind.ItemId);
-        List<Node?> models = [];
-        foreach (var (_, kind) in Holders.Zip(kinds))
-            models.Add(await Assets.InstantiateAsync(CloseUpOf(kind), Node, active: false, Token));
-
+        var show = ++_shows;
         foreach (var earlier in Holders.SelectMany(holder => holder.Children))
             earlier.Destroy();
-        foreach (var (holder, model) in Holders.Zip(models))
+        foreach (var (holder, closeUp) in Holders.Zip(CloseUpsOf(packId)))
         {
-            if (model.Alive())
-                SetUp(model, holder);
+            if (await closeUp.InstantiateAsync(holder, active: false, Token) is not { } model)
+                return;
+            if (show != _shows)
+            {
+                model.Destroy();
+                return;
+            }
+
+            SetUp(model, holder);
         }
     }
 
-    private static string CloseUpOf(EntityReference kind) => "CloseUps/" + Assets.NameOf(kind.EntityAsset);
+    /// <summary>
+    /// Makes a pack's meshes ahead of its show. Each is begun in a frame of its own: not before what the caller still does in this one, and
+    /// not when the game has closed meanwhile.
+    /// </summary>
+    public static async Task Prepare(int packId)
+    {
+        foreach (var closeUp in CloseUpsOf(packId))
+        {
+            await Wait.NextFrame();
+            await closeUp.Prepare();
+        }
+    }
+
+    private static IEnumerable<Template> CloseUpsOf(int packId) => Database.Resolve<EntityData>().QueryByPack(packId)
+        .OrderBy(kind => kind.ItemId)
+        .Select(kind => Assets.Require<Template>("CloseUps/" + Assets.NameOf(kind.EntityAsset)));
 
     private static void SetUp(Node model, Node holder)
     {
-        model.SetParent(holder, keepWorld: false);
         model.Layer = holder.Layer;
         model.LocalScale = new Vector3(ModelScale);
         model.Add<Turntable>();

@@ -27,7 +27,6 @@ public sealed class HouseAdPlugin : IAdPlugin
     private readonly Dictionary<(string Group, string Key), string> _parameters = [];
     private readonly Queue<PluginCall> _calls = [];
     private int _adsMade;
-    private int _pagesShown;
 
     /// <summary>The plug-in in use, if it is this one.</summary>
     public static HouseAdPlugin? Current => AndroidAdBridge.Plugin as HouseAdPlugin;
@@ -39,6 +38,9 @@ public sealed class HouseAdPlugin : IAdPlugin
     public Dictionary<Platform, NetworkStart> NetworkStarts { get; } = [];
     public bool RefusesClients { get; set; }
     public bool AnswersFromPool { get; set; }
+
+    /// <summary>This is also the number of the next page, which chooses its picture.</summary>
+    public int PagesShown { get; private set; }
 
     /// <summary>The latest calls that changed something, oldest first.</summary>
     public IReadOnlyCollection<PluginCall> Calls => _calls;
@@ -133,7 +135,7 @@ public sealed class HouseAdPlugin : IAdPlugin
 
     internal string NextAdId() => $"house-{++_adsMade}";
 
-    internal int NextPageNumber() => _pagesShown++;
+    internal int NextPageNumber() => PagesShown++;
 
     private async Task AnswerNextFrame(Action answer)
     {
