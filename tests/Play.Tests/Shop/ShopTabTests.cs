@@ -66,9 +66,7 @@ public sealed class ShopTabTests
     [Fact]
     public void Packs_that_run_out_do_not_disturb_a_player_who_reads_further_down()
     {
-        using var game = ShopVisit.Begin(level: 6);
-        game.Tap("More offers");
-        game.Run(1);
+        using var game = AtAllOffers();
         var list = ShopVisit.TabList;
         list.ScrollView.NormalizedPosition = Vector2.Zero;
         game.Host.Time.UtcNow += TimeSpan.FromHours(23) - TimeSpan.FromSeconds(3);
@@ -98,9 +96,7 @@ public sealed class ShopTabTests
     [Fact]
     public void Packs_that_run_out_half_hidden_take_no_other_card_out_of_sight()
     {
-        using var game = ShopVisit.Begin(level: 6);
-        game.Tap("More offers");
-        game.Run(1);
+        using var game = AtAllOffers();
         var list = ShopVisit.TabList;
         var window = list.ScrollView.Rect.OnScreen();
         list.ScrollView.ScrollTo(list.ScrollView.Scrolled + 800);
@@ -111,6 +107,14 @@ public sealed class ShopTabTests
 
         Assert.Equal("2", list.Ids()[0]);
         Assert.InRange(list.CardOf("2").Rect().OnScreen().Max.Y, window.Center.Y, window.Max.Y);
+    }
+
+    private static Playthrough AtAllOffers()
+    {
+        var game = ShopVisit.Begin(level: 6);
+        game.Tap("More offers");
+        game.Run(1);
+        return game;
     }
 
     [Fact]
