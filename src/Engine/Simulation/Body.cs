@@ -55,8 +55,12 @@ public sealed class Body : Component, IDrawnPose
 
     protected override void OnEnable() => _solid?.Invalidate();
 
-    /// <summary>Forces add up and act in the next fixed step only.</summary>
-    public void AddForce(Vector3 force) => Change(ref _force, _force + force);
+    /// <summary>Forces add up and act in the next fixed step only. A body that is switched off feels none.</summary>
+    public void AddForce(Vector3 force)
+    {
+        if (IsActiveAndEnabled)
+            Change(ref _force, _force + force);
+    }
 
     public bool TryGetDrawnPose(out Vector3 position, out Quaternion rotation)
     {

@@ -4,6 +4,9 @@ namespace Vantrel.Engine.Simulation;
 public readonly record struct Hit(Collider Collider, Vector3 Point, float Distance)
 {
     public Node Node => Collider.Node;
+
+    /// <summary>False where the ray has slipped past all that is drawn, and has met only the rough shape of an item.</summary>
+    public bool IsSeen { get; init; }
 }
 
 /// <summary>Questions to the physical world. They see every node where it is at the moment of the call.</summary>
@@ -32,7 +35,9 @@ public static class Physics
             Keep(ref seen, collider, collider.Surface is { } mesh ? MeshRay.Distance(ray, mesh, collider.Node) : onShape);
         }
 
-        return seen is { } hit && (hit.Collider.Surface is not null || hit.Node.Get<Body>() is not null) ? seen : grazed;
+        return seen is { } hit && (hit.Collider.Surface is not null || hit.Node.Get<Body>() is not null)
+            ? hit with { IsSeen = true }
+            : grazed;
 
         void Keep(ref Hit? nearest, Collider collider, float? distance)
         {

@@ -89,6 +89,28 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void A_body_that_is_stopped_in_flight_is_felt_where_it_is_seen_and_falls_again_when_it_is_let_go()
+    {
+        // Jitter2 falls asleep over a body that was held for a second, so the steps round that are tried one by one.
+        for (var steps = 48; steps <= 54; steps++)
+        {
+            var crate = Tray.Crate(new Vector3(0, 5, 0));
+            crate.Velocity = new Vector3(3, 0, 0);
+            _host.Step(0.1);
+            crate.Kinematic = true;
+            for (var step = 0; step < steps; step++)
+                _host.Step(Clock.FixedStep);
+            var place = crate.Node.Position;
+            Assert.Same(crate.Node, Under(place.X));
+
+            crate.Kinematic = false;
+            _host.Step(0.5);
+            Assert.InRange(place.Y - crate.Node.Position.Y, 1, 2);
+            crate.Node.Destroy();
+        }
+    }
+
+    [Fact]
     public void A_falling_body_is_drawn_between_its_steps_but_a_teleported_one_where_it_is()
     {
         var crate = Tray.Crate(new Vector3(0, 20, 0));

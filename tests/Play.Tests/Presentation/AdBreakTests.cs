@@ -154,6 +154,19 @@ public sealed class AdBreakTests
     }
 
     [Fact]
+    public void A_retry_amid_the_growth_drops_the_items_as_fast_as_ever()
+    {
+        using var game = Offered(8);
+        game.Tap("Make them big");
+        game.Tap("Continue");
+        game.RunUntil(() => game.Sounds.Contains("item-claim"));
+
+        game.BeginAgain();
+
+        Assert.All(game.Game!.Entities.Keys, node => Assert.Equal(0, node.Require<Body>().Drag));
+    }
+
+    [Fact]
     public void The_level_takes_no_input_while_it_waits_for_an_ads_close_and_goes_on_when_that_never_comes()
     {
         using var game = Offered(8);

@@ -37,9 +37,15 @@ internal static class StagePlays
 
         public void PlayAgain()
         {
+            game.BeginAgain();
+            game.RunUntil(() => game.Game!.IsStarted);
+        }
+
+        /// <summary>Starts the level anew, and returns while its items are still falling.</summary>
+        public void BeginAgain()
+        {
             new GameUI.Play(SelectClock: false, SelectMagnet: false, game.Player.MainGameLevel, FromFail: false).Publish();
             game.RunUntil(() => !game.Game!.IsStarted);
-            game.RunUntil(() => game.Game!.IsStarted);
         }
     }
 

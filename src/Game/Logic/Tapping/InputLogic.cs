@@ -14,6 +14,7 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
 
     private Camera? _camera;
     private Node? _lastSelectedUIObject;
+    private Node? _held;
 
     public bool Enable { get; set; } = true;
 
@@ -30,6 +31,7 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
             GameInteractionObserver?.ClickUIObject.OnNext(Selection.Current);
         else
             GameInteractionObserver?.ClickGameObject.OnNext(Raycast()?.Node);
+        _held = null;
     }
 
     private void OnPointerPressedNext()
@@ -40,13 +42,21 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
             GameInteractionObserver?.PressUIObject.OnNext(_lastSelectedUIObject);
         }
 
-        GameInteractionObserver?.PressGameObject.OnNext(InputUtility.IsPointerOverUI() ? null : Raycast()?.Node);
+        _held = InputUtility.IsPointerOverUI() ? null : Raycast()?.Node;
+        GameInteractionObserver?.PressGameObject.OnNext(_held);
     }
 
-    private Hit? Raycast() => _camera.Alive() ? FirstSeen(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2())) : null;
+    private Hit? Raycast() =>
+        _camera.Alive() ? FirstSeen(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2()), _held) : null;
 
-    /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
-    public static Hit? FirstSeen(Ray ray) => Physics.Ray(ray, Reach, Layer.Outline) ?? Physics.Ray(ray, Reach);
+    /// <summary>
+    /// An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen. The held item is also
+    /// taken a little beside its edges, since it grows away from under the finger.
+    /// </summary>
+    public static Hit? FirstSeen(Ray ray, Node? held = null) =>
+        Physics.Ray(ray, Reach, Layer.Outline) is { } outlined && (outlined.IsSeen || outlined.Node == held)
+            ? outlined
+            : Physics.Ray(ray, Reach);
 }
 
 public sealed class ScriptableInputLogic : ScriptableLogic

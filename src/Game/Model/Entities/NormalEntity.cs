@@ -161,6 +161,7 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         Node.SetLocal(Vector3.Zero, Quaternion.Identity, new Vector3(DefaultScale));
         Body?.Collisions = true;
         Body?.Velocity = Vector3.Zero;
+        Body?.Drag = 0;
         SetFalling(true);
     }
 
