@@ -263,6 +263,18 @@ public sealed class LevelStartTests
         Assert.Contains("-1", game.Texts);
     }
 
+    [Fact]
+    public void After_a_loss_the_life_mark_goes_when_unlimited_lives_are_bought()
+    {
+        using var game = Playthrough.InLevel(3);
+        Lose(game);
+        game.Run(1);
+        Assert.Contains("-1", game.Texts);
+        PowerManager.Instance.AddUnlimitedDuration(60);
+        game.Run();
+        Assert.DoesNotContain("-1", game.Texts);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
