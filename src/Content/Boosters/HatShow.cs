@@ -69,8 +69,9 @@ internal static class HatShow
         parent.PutOn(Layer.TopEffect);
         AddBalls(new Node("Ball", model).Hidden(), balls);
         model.Add(new MagicHatAnimCallback { MagicHatVibrationChannel = Pulse() });
-        model.Add(StatePlayer.Once(Conjuring().On("Hat_Model/Hat").Signal<MeshRenderer>(Puffs, hat => Puff(puff, hat.Material.Color))));
-        AddBackdrop(root);
+        model.Add(StatePlayer.Once(Conjuring()));
+        var cloth = model.Find("Hat_Model/Hat")!.Require<MeshRenderer>();
+        AddBackdrop(root, burst: () => Puff(puff, cloth.Material.Color));
         AddSounds(root.Add(new MagicHatEnvironmentB { HatParent = parent }).AnimationEvents);
     }
 
@@ -90,13 +91,18 @@ internal static class HatShow
         }
     }
 
-    /// <summary>Darkens the box behind the hat, which would otherwise look like one more toy in the pile.</summary>
-    private static void AddBackdrop(Node root)
+    /// <summary>
+    /// Darkens the box behind the hat, which would otherwise look like one more toy in the pile. Its timeline also has the hat burst: the
+    /// hat's own ends so soon afterwards that a long frame would leave the burst out.
+    /// </summary>
+    private static void AddBackdrop(Node root, Action burst)
     {
         var backdrop = root.Sheet("Back", DrawPass.Scene).Overlay("Backdrop");
         backdrop.Dimming().Alpha = 0.72f;
         backdrop.Rays(540, 880, 1400, degreesPerSecond: 24).Faded(0.55f);
-        backdrop.Add(StatePlayer.Once(new Timeline("Dusk", Brightens).Alpha((0, 0), (0.3f, 1), (2.55f, 1), (Brightens, 0))));
+        backdrop.Add(StatePlayer.Once(new Timeline("Dusk", Brightens)
+            .Alpha((0, 0), (0.3f, 1), (2.55f, 1), (Brightens, 0))
+            .Sound(Puffs, "HatOut").Call(Puffs, burst)));
     }
 
     private static void Puff(Node puff, Color cloth)
@@ -107,7 +113,7 @@ internal static class HatShow
 
     private static Timeline Conjuring() => new Timeline("Conjuring", IsGone)
         .Signal<MagicHatAnimCallback>(Shakes, callback => callback.StartSharking())
-        .Sound(Lands, "HatIn").Sound(Puffs, "HatOut")
+        .Sound(Lands, "HatIn")
         .On("Hat_Model")
         .Y((0, 8.5f), (Lands, BrimY, Ease.InQuad), (0.44f, BrimY), (0.6f, BrimY + 0.45f, Ease.OutQuad), (0.76f, BrimY, Ease.InQuad))
         .Angle([.. Jiggle(Tap, 1.7f, 4, -9, -2), .. Jiggle(Shakes, 2.26f, 7, 6, 12)])

@@ -84,6 +84,23 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void The_hats_burst_is_heard_and_seen_once_a_show_however_long_the_frames()
+    {
+        const double frameSeconds = 0.25;
+        using var game = BeforeBoosters(30, hat: 1);
+        var hasPuffed = false;
+        for (var waited = 0.0; waited < Playthrough.Patience && !game.Game!.IsStarted; waited += frameSeconds)
+        {
+            game.RunOneFrame(frameSeconds);
+            hasPuffed |= IsSeen("HatOut");
+        }
+
+        Assert.Equal((1, true), (game.Sounds.Count(sound => sound == "HatOut"), hasPuffed));
+        game.PlayAgain();
+        Assert.Equal(2, game.Sounds.Count(sound => sound == "HatOut"));
+    }
+
+    [Fact]
     public void In_group_b_each_of_the_hats_balls_acts_alone_and_the_level_can_be_won()
     {
         using var game = Playthrough.AtHome(30, new() { Profile = player => Equip(player, hat: 1) });

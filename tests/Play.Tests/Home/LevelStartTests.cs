@@ -10,6 +10,7 @@ using Vantrel.Game.Model.Components;
 using Vantrel.Game.Screens.Hats;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Screens.LevelStart;
+using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Session;
 using Vantrel.Play.Tests.LevelDialogs;
 using Vantrel.Playtest;
@@ -260,6 +261,68 @@ public sealed class LevelStartTests
         game.OpenLevelStart();
         game.Run(1);
         Assert.Contains("-1", game.Texts);
+    }
+
+    [Fact]
+    public void After_a_loss_the_life_mark_goes_when_unlimited_lives_are_bought()
+    {
+        using var game = Playthrough.InLevel(3);
+        Lose(game);
+        game.Run(1);
+        Assert.Contains("-1", game.Texts);
+        PowerManager.Instance.AddUnlimitedDuration(60);
+        game.Run();
+        Assert.DoesNotContain("-1", game.Texts);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_retry_that_is_marked_as_free_needs_no_life_but_the_start_after_it_does(bool hasLost)
+    {
+        using var game = Playthrough.InLevel(3);
+        OfferFreeRetry(game, hasLost);
+        Assert.DoesNotContain("-1", game.Texts);
+
+        game.Tap("Play");
+        game.RunUntil(() => !game.Game!.IsStarted);
+        game.RunUntilLevelStarts();
+        Assert.Equal(0, PowerManager.Instance.Power);
+
+        Lose(game);
+        game.Run(1);
+        Assert.Contains("-1", game.Texts);
+        game.Tap("Play");
+        Assert.Equal(PowerPurchaseView.Path, game.Route);
+    }
+
+    [Fact]
+    public void A_free_retry_that_was_left_for_home_is_no_free_start_there()
+    {
+        using var game = Playthrough.InLevel(3);
+        OfferFreeRetry(game, hasLost: false);
+        game.Tap("Close");
+        game.RunUntilScene("Home");
+
+        game.OpenLevelStart();
+        game.Run(1);
+        Assert.Contains("-1", game.Texts);
+        game.Tap("Play");
+        Assert.Equal(PowerPurchaseView.Path, game.Route);
+    }
+
+    /// <summary>Opens the level-start screen under unlimited lives, which end there and leave the player without a life.</summary>
+    private static void OfferFreeRetry(Playthrough game, bool hasLost)
+    {
+        PowerManager.Instance.Power = 0;
+        PowerManager.Instance.AddUnlimitedDuration(60);
+        if (hasLost)
+            Lose(game);
+        else
+            Array.ForEach(["Pause", "Restart"], tap => game.Tap(tap));
+        game.Run(1);
+        game.Host.Time.Advance(TimeSpan.FromSeconds(60));
+        game.Run();
     }
 
     [Fact]

@@ -3,10 +3,13 @@ using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Core.Widgets.Boosters;
+using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
@@ -57,6 +60,22 @@ public sealed class PropButtonTests
         game.Tap(prop);
         game.Run(1);
         Assert.Equal(0, game.Player.QueryItemCount(prop));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(10)]
+    [InlineData(15)]
+    public void A_restart_in_the_middle_of_the_guide_leaves_no_button_that_sparkles_as_free(int level)
+    {
+        using var game = Playthrough.InLevel(level, new() { Profile = DialogPlays.Stocked });
+        game.Run(0.2);
+
+        game.PlayAgain();
+
+        var view = (MainGameView)game.View!;
+        PropsButton[] buttons = [view.Magnifier, view.Agitator, Scenes.First<CollectionSlotAdderBehaviour>()!.BoxAdderPropsBtn];
+        Assert.DoesNotContain(buttons, button => button.IsFreeState);
     }
 
     [Theory]

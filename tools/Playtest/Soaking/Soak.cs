@@ -49,10 +49,13 @@ public sealed class Soak : IDisposable
     private bool IsWaitingAtHome => _game.Scene == "Home" && !Scenes.IsChanging
         && (_wayfinder.IsHome || _game.Route?.EndsWith("/SelectBoosters", StringComparison.Ordinal) == true);
 
-    /// <summary>The lives refuse to go below 0, so a life too few shows only as a level that is played without one.</summary>
+    /// <summary>
+    /// The lives refuse to go below 0, so a life too few shows only as a level that is played without one. Only a retry may be free.
+    /// </summary>
     private void WatchLives() => Broker.Default.Subscribe<GameUI.Play>(play =>
     {
-        if (!PowerManager.Instance.HasPower)
+        var isFreeRetry = _game.Scene != "Home" && _game.Shown.IsUnlimitedPowerWhenOver;
+        if (!isFreeRetry && !PowerManager.Instance.HasPower)
             Report(FindingKind.NegativeCount, $"Level {play.LevelId} is started without a life");
     });
 

@@ -61,6 +61,15 @@ public sealed class SelectBoosters : PanelView
 
     private bool IsFromGameFail => Route.Path == "/GameFail";
 
+    /// <summary>
+    /// A start from home is free only with unlimited lives, and those may end while the player chooses. A free retry lasts only until a
+    /// level scene is loaded again.
+    /// </summary>
+    private static bool IsFree =>
+        Scenes.Active.Address == SceneKeys.Home ? PowerManager.Instance.IsUnlimited : !PowerManager.Instance.ShouldCostPower();
+
+    private static bool CanPlay => IsFree || PowerManager.Instance.HasPower;
+
     private TrackerScene? RetryScene => Route.Query["GameOverForm"] switch
     {
         nameof(GameOverForm.OutOfBox) => TrackerScene.RetryOutOfBox,
@@ -73,19 +82,14 @@ public sealed class SelectBoosters : PanelView
         PropsTrackTool.Instance.Clear();
         Magnet.Connect();
         Clock.Connect();
-        ShowLifeCost(isFree: !PowerManager.Instance.ShouldCostPower());
     }
 
     protected override void OnStart() => OnUpdate();
 
-    /// <summary>
-    /// A start from home is free only with unlimited lives, and those may end while the player chooses. A free retry lasts only until a
-    /// level scene is loaded again.
-    /// </summary>
     protected override void OnUpdate()
     {
-        if (!_isStarting && Scenes.Active.Address == SceneKeys.Home)
-            ShowLifeCost(isFree: PowerManager.Instance.IsUnlimited);
+        if (!_isStarting)
+            ShowLifeCost(IsFree);
     }
 
     private void ShowLifeCost(bool isFree)
@@ -136,7 +140,7 @@ public sealed class SelectBoosters : PanelView
     [Audio("Boo")]
     public void OnPlayClickFailed() => Aspect.Run(this, () =>
     {
-        if (PowerManager.Instance.HasPower)
+        if (CanPlay)
             OnPlayClick();
         else
             Router.Push(PowerPurchaseView.OutOfLives(whenLeft: PlayIfRefilled));
@@ -144,7 +148,7 @@ public sealed class SelectBoosters : PanelView
 
     private void PlayIfRefilled()
     {
-        if (PowerManager.Instance.HasPower)
+        if (CanPlay)
             OnPlayClick();
     }
 

@@ -5,6 +5,8 @@ public sealed class PropsButton
 {
     private const float FreeEffectDelay = 0.5f;
 
+    private CancellationTokenSource? _guide;
+
     public required Button Button { get; init; }
 
     public required Text AmountText { get; init; }
@@ -59,8 +61,10 @@ public sealed class PropsButton
         AmountImage.Node.SetActive(false);
     }
 
+    /// <summary>Shows the button as it is in a play without the guide, and ends the guide of the play before if it still runs.</summary>
     public void Unlock()
     {
+        _guide?.Cancel();
         IsLocked = false;
         SetUnLockActive();
         SetPropsAlpha(1);
@@ -89,11 +93,13 @@ public sealed class PropsButton
     /// <summary>The lock opens, the prop appears, and sparks mark its free use. Cancelling stops the show where it is.</summary>
     public async Task ShowPropsGuide(CancellationToken cancellation)
     {
+        _guide = CancellationTokenSource.CreateLinkedTokenSource(cancellation);
+        var token = _guide.Token;
         IsLocked = false;
         PropLook.Play(LockObj, PropLook.LockOpens);
-        await Wait.Seconds(PropLook.LockSeconds, cancellation);
+        await Wait.Seconds(PropLook.LockSeconds, token);
         ShowPropsAnimation();
-        await Wait.Seconds(FreeEffectDelay, cancellation);
+        await Wait.Seconds(FreeEffectDelay, token);
         FreeEffect?.SetActive(true);
     }
 
