@@ -30,19 +30,29 @@ public sealed class ShopTabTests
         Assert.Equal(["49", "44", "2", "3", "4", "5", "6", "7", "8", "39"], ShopVisit.TabList.Ids());
     }
 
-    [Fact]
-    public void Unfolding_keeps_the_players_place()
+    [Theory]
+    [InlineData(false, null)]
+    [InlineData(false, "44")]
+    [InlineData(false, "49")]
+    [InlineData(true, null)]
+    [InlineData(true, "beginner_2")]
+    public void Unfolding_moves_nothing_that_the_player_sees(bool isInGroupC, string? bought)
     {
-        using var game = ShopVisit.Begin(level: 6);
-        ShopVisit.TabList.ScrollView.NormalizedPosition = Vector2.Zero;
-        game.Run(1);
-        Assert.True(ShopVisit.TabList.ScrollView.Scrolled > 0, "The short list is longer than its window.");
-        var place = ShopVisit.TabList.CardOf("3").Position.Y;
+        using var game = ShopVisit.Begin(options: new() { Prepare = isInGroupC ? ShopVisit.ForceGroupC : null });
+        var list = ShopVisit.TabList;
+        if (bought is not null)
+        {
+            game.TapButtonOf(list.CardOf(bought));
+            game.Pay();
+        }
+        list.ScrollView.NormalizedPosition = Vector2.Zero;
+        game.Run();
+        var places = list.PlacesInSight();
 
         game.Tap("More offers");
         game.Run(1);
 
-        Assert.Equal(place, ShopVisit.TabList.CardOf("3").Position.Y, 0.01);
+        Assert.Equal(places, list.PlacesInSight()[..places.Length]);
     }
 
     [Fact]
@@ -99,7 +109,8 @@ public sealed class ShopTabTests
         using var game = AtAllOffers();
         var list = ShopVisit.TabList;
         var window = list.ScrollView.Rect.OnScreen();
-        list.ScrollView.ScrollTo(list.ScrollView.Scrolled + 800);
+        InputQueue.Current.Wheel(-5.3f);
+        game.Run(2);
         Assert.InRange(window.Max.Y, list.CardOf("44").Rect().OnScreen().Min.Y, list.CardOf("44").Rect().OnScreen().Max.Y);
 
         game.Host.Time.UtcNow += TimeSpan.FromHours(23);
@@ -146,8 +157,8 @@ public sealed class ShopTabTests
         new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
         game.OpenTab();
-        ExpandShopMessage.Instance.Publish();
-        game.Run(1);
+        game.Tap("More offers");
+        game.RevisitTab();
         Assert.Contains("60", ShopVisit.TabList.Ids());
 
         Router.Current.Push(MarketPageController.Path);
@@ -243,6 +254,7 @@ public sealed class ShopTabTests
         Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());
         ExpandShopMessage.Instance.Publish();
         game.Run(1);
+        Assert.Equal(["3", "pack_10", "pack_20", "pack_40", "pack_80", "coin_2"], ShopVisit.TabList.Ids()[3..9]);
         Assert.Equal(["1000", "x6", "x6", "x6", "x6", "6h"], ShopVisit.TabList.CardOf("pack_20").Texts()[..6]);
 
         ShopVisit.TabList.CardOf("coin_2").Require<BasicBundleController>().StartPurchase();

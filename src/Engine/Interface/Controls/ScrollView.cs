@@ -41,14 +41,6 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
 
     private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
 
-    /// <summary>Jumps to a value of <see cref="Scrolled"/>, as far as the content now reaches.</summary>
-    public void ScrollTo(float distance)
-    {
-        Layout.Refresh(Content);
-        Scrolled = Math.Clamp(distance, 0, Range);
-        _velocity = 0;
-    }
-
     /// <summary>Changes what lies above the window, and keeps what is in it where it is, even under the player's finger.</summary>
     public void ChangeAbove(Action change)
     {

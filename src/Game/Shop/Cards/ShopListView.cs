@@ -48,14 +48,25 @@ public sealed class ShopListView : Component
         Array.ForEach(ListViewContainer.Children, item => item.Destroy());
         ScrollView.NormalizedPosition = Vector2.One;
         foreach (var (index, bundle) in bundles.Index())
-        {
-            var card = CardFor(KindOf(bundle));
-            bundle.StartBundleTimeNeeded();
-            card.BindBundle(bundle);
-            OnItemBindSuccessEvent?.Invoke(card, bundle, index);
-            if (bundle.LimitedTime > 0)
-                _firstEnd = Math.Min(_firstEnd, bundle.EndTime);
-        }
+            Add(bundle, index);
+    }
+
+    /// <summary>Puts more cards below those that are there. The large ones stay there too, and do not arrive at the top.</summary>
+    public void AddBundles(IReadOnlyList<Bundle> bundles)
+    {
+        foreach (var bundle in bundles)
+            Add(bundle, ListViewContainer.ChildCount).Node.Get<UltraAnimator>()?.Remove();
+    }
+
+    private BasicBundleController Add(Bundle bundle, int index)
+    {
+        var card = CardFor(KindOf(bundle));
+        bundle.StartBundleTimeNeeded();
+        card.BindBundle(bundle);
+        OnItemBindSuccessEvent?.Invoke(card, bundle, index);
+        if (bundle.LimitedTime > 0)
+            _firstEnd = Math.Min(_firstEnd, bundle.EndTime);
+        return card;
     }
 
     private static ItemViewType KindOf(Bundle bundle) => (bundle.Products.Count, bundle.Category) switch
