@@ -120,6 +120,38 @@ public sealed class ShopTabTests
         Assert.InRange(list.CardOf("2").Rect().OnScreen().Max.Y, window.Center.Y, window.Max.Y);
     }
 
+    [Fact]
+    public void The_next_pack_waits_until_the_player_lets_go_of_the_list()
+    {
+        using var game = AtAllOffers();
+        var list = ShopVisit.TabList;
+        var hand = InputQueue.Current;
+        hand.Wheel(-7);
+        game.Run(2);
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+        game.Run(2);
+        var finger = Canvases.View.Center;
+        hand.Press(finger);
+        foreach (var step in (float[])[-50, -200, 150])
+        {
+            hand.Move(finger += new Vector2(0, step));
+            game.Run(2);
+        }
+        var distance = finger.Y - list.CardOf("2").Rect().OnScreen().Min.Y;
+
+        hand.Move(finger += new Vector2(0, 50));
+        game.Run();
+        Assert.Equal(distance, finger.Y - list.CardOf("2").Rect().OnScreen().Min.Y, 0.1);
+
+        hand.Move(finger -= new Vector2(0, 200));
+        game.Run(1);
+        hand.Release(finger);
+        game.Run(0.1);
+        Assert.Equal("2", list.Ids()[0]);
+        game.Run(2);
+        Assert.Equal(["50", "45"], list.Ids()[..2]);
+    }
+
     private static Playthrough AtAllOffers()
     {
         var game = ShopVisit.Begin(level: 6);

@@ -39,6 +39,9 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         private set => Content.AnchoredPosition = Content.AnchoredPosition with { Y = value };
     }
 
+    /// <summary>Neither a hand nor momentum moves it, and it does not spring back from an end.</summary>
+    public bool IsAtRest => _grabbedAt is null && _velocity == 0 && Scrolled == Math.Clamp(Scrolled, 0, Range);
+
     private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
 
     /// <summary>Changes what lies above the window, and keeps what is in it where it is, even under the player's finger.</summary>
