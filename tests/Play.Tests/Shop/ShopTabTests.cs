@@ -1,4 +1,5 @@
 using System.Reflection;
+using Vantrel.Content.Shop.Tables;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Ads;
@@ -292,6 +293,19 @@ public sealed class ShopTabTests
         ShopVisit.TabList.CardOf("coin_2").Require<BasicBundleController>().StartPurchase();
         game.RunUntil(() => game.CanTap("StandInSheet/Buy"));
         Assert.Contains("100 coins", game.Texts);
+    }
+
+    [Fact]
+    public void Each_larger_pack_of_the_stepped_prices_gives_more_for_the_money()
+    {
+        using var game = ShopVisit.Begin(options: new() { Prepare = ShopVisit.ForceGroupC });
+        var groupB = BundleCatalog.Create().Where(bundle => bundle.ProductId.StartsWith("pack_")).OrderBy(bundle => bundle.Price).ToArray();
+        var groupC = groupB.Select(bundle => BundleManager.Default.GetBundle(bundle.ProductId)!);
+        foreach (var ladder in (IEnumerable<Bundle>[])[groupB, groupC])
+        {
+            var rates = ladder.Select(bundle => int.Parse(bundle.RateText.TrimEnd('%'))).ToArray();
+            Assert.Equal(rates.Order(), rates);
+        }
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>
