@@ -1,5 +1,6 @@
 using System.Reflection;
 using Vantrel.Content.Shop.Tables;
+using Vantrel.Framework.Experiments;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Ads;
@@ -306,6 +307,20 @@ public sealed class ShopTabTests
             var rates = ladder.Select(bundle => int.Parse(bundle.RateText.TrimEnd('%'))).ToArray();
             Assert.Equal(rates.Order(), rates);
         }
+    }
+
+    [Fact]
+    public void A_pack_that_ran_out_in_another_group_does_not_have_the_list_rebuilt_at_every_visit()
+    {
+        using var game = ShopVisit.Begin();
+        ExperimentClient.SwitchExperimentIntoGroupForce("iapStepPricing_exp_10", ExperimentGroup.B, serialized: true);
+        game.Relaunch(TimeSpan.FromDays(2));
+        game.OpenTab();
+        var card = ShopVisit.TabList.CardOf("pack_5");
+
+        game.RevisitTab();
+
+        Assert.True(card.Alive());
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>

@@ -112,9 +112,14 @@ public sealed class MarketController : Component
         Rebuild(needDelay).Detach();
     }
 
-    private bool IsDirty() => HasRunOut(HomePopUp.GoldSlot) || HasRunOut(HomePopUp.PinkSlot) || MainLevel > RecordLevel;
+    private bool IsDirty() => GetBundles(IsShrink).Any(HasRunOut) || MainLevel > RecordLevel;
 
-    private static bool HasRunOut(int slot) => BundleManager.Default.GetBundle(BundleStorage.GetShopBundleId(slot))?.IsTimeout() == true;
+    /// <summary>
+    /// Whether it was the last to be shown in its slot, and its time is over. What another group of an experiment was shown there does
+    /// not count: this list never puts anything in its place.
+    /// </summary>
+    private static bool HasRunOut(BundleWithOrder entry) =>
+        entry.BundleId == BundleStorage.GetShopBundleId(entry.Order) && BundleManager.Default.GetBundle(entry.BundleId)?.IsTimeout() == true;
 
     private async Task Rebuild(bool needDelay)
     {
