@@ -170,12 +170,12 @@ public sealed class OfferTests
         new InterstitialCompleteMessage(new()).Publish();
         game.Tap("Close");
         game.Tap("More offers");
-        game.Run(1);
+        game.RevisitTab();
         var gold = game.Gold;
         game.Tap("Right/Buy");
         game.Pay();
         Assert.Equal(gold + 500, game.Gold);
-        Assert.Equal(["49", "44", "2", "3", "4"], ShopVisit.TabList.Ids()[..5]);
+        Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
     }
 
     [Fact]

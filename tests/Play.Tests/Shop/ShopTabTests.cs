@@ -1,4 +1,6 @@
 using System.Reflection;
+using Vantrel.Content.Shop.Tables;
+using Vantrel.Framework.Experiments;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Ads;
@@ -30,19 +32,29 @@ public sealed class ShopTabTests
         Assert.Equal(["49", "44", "2", "3", "4", "5", "6", "7", "8", "39"], ShopVisit.TabList.Ids());
     }
 
-    [Fact]
-    public void Unfolding_keeps_the_players_place()
+    [Theory]
+    [InlineData(false, null)]
+    [InlineData(false, "44")]
+    [InlineData(false, "49")]
+    [InlineData(true, null)]
+    [InlineData(true, "beginner_2")]
+    public void Unfolding_moves_nothing_that_the_player_sees(bool isInGroupC, string? bought)
     {
-        using var game = ShopVisit.Begin(level: 6);
-        ShopVisit.TabList.ScrollView.NormalizedPosition = Vector2.Zero;
-        game.Run(1);
-        Assert.True(ShopVisit.TabList.ScrollView.Scrolled > 0, "The short list is longer than its window.");
-        var place = ShopVisit.TabList.CardOf("3").Position.Y;
+        using var game = ShopVisit.Begin(options: new() { Prepare = isInGroupC ? ShopVisit.ForceGroupC : null });
+        var list = ShopVisit.TabList;
+        if (bought is not null)
+        {
+            game.TapButtonOf(list.CardOf(bought));
+            game.Pay();
+        }
+        list.ScrollView.NormalizedPosition = Vector2.Zero;
+        game.Run();
+        var places = list.PlacesInSight();
 
         game.Tap("More offers");
         game.Run(1);
 
-        Assert.Equal(place, ShopVisit.TabList.CardOf("3").Position.Y, 0.01);
+        Assert.Equal(places, list.PlacesInSight()[..places.Length]);
     }
 
     [Fact]
@@ -99,7 +111,8 @@ public sealed class ShopTabTests
         using var game = AtAllOffers();
         var list = ShopVisit.TabList;
         var window = list.ScrollView.Rect.OnScreen();
-        list.ScrollView.ScrollTo(list.ScrollView.Scrolled + 800);
+        InputQueue.Current.Wheel(-5.3f);
+        game.Run(2);
         Assert.InRange(window.Max.Y, list.CardOf("44").Rect().OnScreen().Min.Y, list.CardOf("44").Rect().OnScreen().Max.Y);
 
         game.Host.Time.UtcNow += TimeSpan.FromHours(23);
@@ -107,6 +120,38 @@ public sealed class ShopTabTests
 
         Assert.Equal("2", list.Ids()[0]);
         Assert.InRange(list.CardOf("2").Rect().OnScreen().Max.Y, window.Center.Y, window.Max.Y);
+    }
+
+    [Fact]
+    public void The_next_pack_waits_until_the_player_lets_go_of_the_list()
+    {
+        using var game = AtAllOffers();
+        var list = ShopVisit.TabList;
+        var hand = InputQueue.Current;
+        hand.Wheel(-7);
+        game.Run(2);
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+        game.Run(2);
+        var finger = Canvases.View.Center;
+        hand.Press(finger);
+        foreach (var step in (float[])[-50, -200, 150])
+        {
+            hand.Move(finger += new Vector2(0, step));
+            game.Run(2);
+        }
+        var distance = finger.Y - list.CardOf("2").Rect().OnScreen().Min.Y;
+
+        hand.Move(finger += new Vector2(0, 50));
+        game.Run();
+        Assert.Equal(distance, finger.Y - list.CardOf("2").Rect().OnScreen().Min.Y, 0.1);
+
+        hand.Move(finger -= new Vector2(0, 200));
+        game.Run(1);
+        hand.Release(finger);
+        game.Run(0.1);
+        Assert.Equal("2", list.Ids()[0]);
+        game.Run(2);
+        Assert.Equal(["50", "45"], list.Ids()[..2]);
     }
 
     private static Playthrough AtAllOffers()
@@ -146,8 +191,8 @@ public sealed class ShopTabTests
         new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
         game.OpenTab();
-        ExpandShopMessage.Instance.Publish();
-        game.Run(1);
+        game.Tap("More offers");
+        game.RevisitTab();
         Assert.Contains("60", ShopVisit.TabList.Ids());
 
         Router.Current.Push(MarketPageController.Path);
@@ -243,11 +288,39 @@ public sealed class ShopTabTests
         Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());
         ExpandShopMessage.Instance.Publish();
         game.Run(1);
+        Assert.Equal(["3", "pack_10", "pack_20", "pack_40", "pack_80", "coin_2"], ShopVisit.TabList.Ids()[3..9]);
         Assert.Equal(["1000", "x6", "x6", "x6", "x6", "6h"], ShopVisit.TabList.CardOf("pack_20").Texts()[..6]);
 
         ShopVisit.TabList.CardOf("coin_2").Require<BasicBundleController>().StartPurchase();
         game.RunUntil(() => game.CanTap("StandInSheet/Buy"));
         Assert.Contains("100 coins", game.Texts);
+    }
+
+    [Fact]
+    public void Each_larger_pack_of_the_stepped_prices_gives_more_for_the_money()
+    {
+        using var game = ShopVisit.Begin(options: new() { Prepare = ShopVisit.ForceGroupC });
+        var groupB = BundleCatalog.Create().Where(bundle => bundle.ProductId.StartsWith("pack_")).OrderBy(bundle => bundle.Price).ToArray();
+        var groupC = groupB.Select(bundle => BundleManager.Default.GetBundle(bundle.ProductId)!);
+        foreach (var ladder in (IEnumerable<Bundle>[])[groupB, groupC])
+        {
+            var rates = ladder.Select(bundle => int.Parse(bundle.RateText.TrimEnd('%'))).ToArray();
+            Assert.Equal(rates.Order(), rates);
+        }
+    }
+
+    [Fact]
+    public void A_pack_that_ran_out_in_another_group_does_not_have_the_list_rebuilt_at_every_visit()
+    {
+        using var game = ShopVisit.Begin();
+        ExperimentClient.SwitchExperimentIntoGroupForce("iapStepPricing_exp_10", ExperimentGroup.B, serialized: true);
+        game.Relaunch(TimeSpan.FromDays(2));
+        game.OpenTab();
+        var card = ShopVisit.TabList.CardOf("pack_5");
+
+        game.RevisitTab();
+
+        Assert.True(card.Alive());
     }
 
     /// <summary>The stand-in store, failing every product query until the outage is over.</summary>

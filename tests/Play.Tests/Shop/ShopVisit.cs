@@ -18,6 +18,19 @@ internal static class ShopVisit
     public static Node CardOf(this ShopListView list, string id) =>
         list.Node.AllBelow<BasicBundleController>().Single(card => card.Bundle!.ProductId == id).Node;
 
+    /// <summary>The cards in the list's window, from the top, and the height at which each stands on the screen.</summary>
+    public static (string Id, double Top)[] PlacesInSight(this ShopListView list)
+    {
+        var window = list.ScrollView.Rect.OnScreen();
+        return
+        [
+            .. from id in list.Ids()
+               let card = list.CardOf(id).Rect().OnScreen()
+               where card.Max.Y > window.Min.Y && card.Min.Y < window.Max.Y
+               select (id, Math.Round(card.Max.Y, 1)),
+        ];
+    }
+
     public static string[] Texts(this Node node) =>
         [.. node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value)];
 

@@ -113,7 +113,7 @@ public static class BundleCatalog
 
     private static Bundle[] SteppedPacks() =>
     [
-        Sell("pack_5", "Small Pack", 4.99f, [(Things.Gold, 500), .. FourProps(2)]),
+        Sell("pack_5", "Small Pack", 4.99f, [(Things.Gold, 300), .. FourProps(1)]),
         Sell("pack_10", "Medium Pack", 9.99f, [(Things.Gold, 1000), .. FourProps(4)]),
         Sell("pack_20", "Large Pack", 19.99f, [(Things.Gold, 2000), .. FourProps(8), (Things.UnlimitedPower, 180)]),
         Sell("pack_40", "Huge Pack", 39.99f, [(Things.Gold, 4200), .. FourProps(16), (Things.UnlimitedPower, 360)]),

@@ -19,13 +19,17 @@ internal static class ShopLists
     private const string SteppedHeaps = "coin_2 coin_4 coin_8 coin_16 coin_32 coin_64";
     private const string SteppedShort = "pack_5 beginner_2 60 55 2 3";
     private const string SteppedPage = $"pack_80 pack_40 pack_20 pack_10 {SteppedShort} {SteppedHeaps}";
+
+    /// <summary>Unfolding adds the packs in this order, below the short list. On the page each moves to the top as it arrives.</summary>
+    private const string SteppedFull = $"{SteppedShort} pack_10 pack_20 pack_40 pack_80 {SteppedHeaps}";
+
     private const string SteppedStore = $"beginner_2 {SteppedHeaps}";
 
     public static void Register()
     {
         Register("Short", Slots(Short), SteppedShort);
         Register("Page", Slots(Page), SteppedPage);
-        Register("Full", Slots($"{Page} 39 40 41 42 43"), SteppedPage);
+        Register("Full", Slots($"{Page} 39 40 41 42 43"), SteppedFull);
         Register("Lives", Slots($"25 {Heaps}"), SteppedStore);
         Register("Revive", Slots($"26 {Heaps}"), SteppedStore);
         Register("Props", Slots($"20|21|22|23|24 {Heaps}").Select(RankFirstSlot), SteppedStore);

@@ -39,15 +39,10 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         private set => Content.AnchoredPosition = Content.AnchoredPosition with { Y = value };
     }
 
-    private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
+    /// <summary>Neither a hand nor momentum moves it, and it does not spring back from an end.</summary>
+    public bool IsAtRest => _grabbedAt is null && _velocity == 0 && Scrolled == Math.Clamp(Scrolled, 0, Range);
 
-    /// <summary>Jumps to a value of <see cref="Scrolled"/>, as far as the content now reaches.</summary>
-    public void ScrollTo(float distance)
-    {
-        Layout.Refresh(Content);
-        Scrolled = Math.Clamp(distance, 0, Range);
-        _velocity = 0;
-    }
+    private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
 
     /// <summary>Changes what lies above the window, and keeps what is in it where it is, even under the player's finger.</summary>
     public void ChangeAbove(Action change)

@@ -30,11 +30,12 @@ public sealed class ShopListView : Component
 
     /// <summary>
     /// While the list is shown, one of its packs has run out. That pack leaves by itself, and the list's owner can now set the bundles
-    /// anew, so that the next pack takes its place. A player who reads further down is left in peace until the list is back at its top.
+    /// anew, so that the next pack takes its place. That waits until the list rests at its top, for a player who reads further down, and
+    /// until the pointer is let go: it may hold the list, or press a card's button.
     /// </summary>
     public bool IsNextPackDue =>
         IsActiveAndEnabled && !BundleManager.AdLoading && _firstEnd < BundleStorage.GetTimeSeconds()
-        && ScrollView.NormalizedPosition.Y >= 1;
+        && !Pointer.IsDown && ScrollView is { IsAtRest: true, NormalizedPosition.Y: >= 1 };
 
     public void SetScene(string? sceneName) => Scene = sceneName;
 
@@ -48,14 +49,25 @@ public sealed class ShopListView : Component
         Array.ForEach(ListViewContainer.Children, item => item.Destroy());
         ScrollView.NormalizedPosition = Vector2.One;
         foreach (var (index, bundle) in bundles.Index())
-        {
-            var card = CardFor(KindOf(bundle));
-            bundle.StartBundleTimeNeeded();
-            card.BindBundle(bundle);
-            OnItemBindSuccessEvent?.Invoke(card, bundle, index);
-            if (bundle.LimitedTime > 0)
-                _firstEnd = Math.Min(_firstEnd, bundle.EndTime);
-        }
+            Add(bundle, index);
+    }
+
+    /// <summary>Puts more cards below those that are there. The large ones stay there too, and do not arrive at the top.</summary>
+    public void AddBundles(IReadOnlyList<Bundle> bundles)
+    {
+        foreach (var bundle in bundles)
+            Add(bundle, ListViewContainer.ChildCount).Node.Get<UltraAnimator>()?.Remove();
+    }
+
+    private BasicBundleController Add(Bundle bundle, int index)
+    {
+        var card = CardFor(KindOf(bundle));
+        bundle.StartBundleTimeNeeded();
+        card.BindBundle(bundle);
+        OnItemBindSuccessEvent?.Invoke(card, bundle, index);
+        if (bundle.LimitedTime > 0)
+            _firstEnd = Math.Min(_firstEnd, bundle.EndTime);
+        return card;
     }
 
     private static ItemViewType KindOf(Bundle bundle) => (bundle.Products.Count, bundle.Category) switch

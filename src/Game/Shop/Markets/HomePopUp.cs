@@ -8,9 +8,8 @@ namespace Vantrel.Game.Shop.Markets;
 /// </summary>
 internal sealed class HomePopUp(Func<int, Bundle[]> loadSlot)
 {
-    public const int GoldSlot = 1;
-    public const int PinkSlot = 2;
-
+    private const int GoldSlot = 1;
+    private const int PinkSlot = 2;
     private const int LastLevelWithoutPacks = 10;
 
     private static BundleManager Catalogue => BundleManager.Default;

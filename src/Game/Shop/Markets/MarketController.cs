@@ -14,6 +14,7 @@ public sealed class MarketController : Component
     private const int AllSlots = -1;
 
     private bool _hasStaleCards;
+    private Node? _footer;
 
     public required BundleList SnapShotList { get; init; }
     public required BundleList FullShopList { get; init; }
@@ -111,9 +112,14 @@ public sealed class MarketController : Component
         Rebuild(needDelay).Detach();
     }
 
-    private bool IsDirty() => HasRunOut(HomePopUp.GoldSlot) || HasRunOut(HomePopUp.PinkSlot) || MainLevel > RecordLevel;
+    private bool IsDirty() => GetBundles(IsShrink).Any(HasRunOut) || MainLevel > RecordLevel;
 
-    private static bool HasRunOut(int slot) => BundleManager.Default.GetBundle(BundleStorage.GetShopBundleId(slot))?.IsTimeout() == true;
+    /// <summary>
+    /// Whether it was the last to be shown in its slot, and its time is over. What another group of an experiment was shown there does
+    /// not count: this list never puts anything in its place.
+    /// </summary>
+    private static bool HasRunOut(BundleWithOrder entry) =>
+        entry.BundleId == BundleStorage.GetShopBundleId(entry.Order) && BundleManager.Default.GetBundle(entry.BundleId)?.IsTimeout() == true;
 
     private async Task Rebuild(bool needDelay)
     {
@@ -132,15 +138,27 @@ public sealed class MarketController : Component
 
     private void Fill()
     {
-        var place = ListView.ScrollView.Scrolled;
-        ListView.SetBundles(LoadBundles(AllSlots));
+        if (!IsShrink && _footer.Alive())
+            Unfold(_footer);
+        else
+            ListView.SetBundles(LoadBundles(AllSlots));
         if (IsShrink)
-            Footer.Instantiate(ListView.ListViewContainer).Find("Footer")!.Require<Button>().Clicked.AddListener(Expand);
+        {
+            _footer = Footer.Instantiate(ListView.ListViewContainer);
+            _footer.Find("Footer")!.Require<Button>().Clicked.AddListener(Expand);
+        }
         ShowContent();
+    }
 
-        // Unfolding keeps the player's place: both lists begin alike, and the new offers follow where the button was.
-        if (!IsShrink)
-            ListView.ScrollView.ScrollTo(place);
+    /// <summary>
+    /// Puts the other offers where the button was, and moves nothing else. The next pack in place of one that has left comes only when
+    /// the list is set anew, because it would push away what the player sees.
+    /// </summary>
+    private void Unfold(Node footer)
+    {
+        footer.Destroy();
+        var known = GetBundles(isShrink: true).Select(entry => entry.BundleId);
+        ListView.AddBundles(BundleFilters.LoadBundles(GetBundles(isShrink: false).ExceptBy(known, entry => entry.BundleId)));
     }
 
     private Bundle[] LoadBundles(int order) =>
