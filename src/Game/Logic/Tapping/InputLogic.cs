@@ -12,6 +12,12 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
 {
     private const float Reach = 100;
 
+    /// <summary>How far the white line reaches beyond an outlined item.</summary>
+    private const float LineWidth = 0.06f;
+
+    private static readonly Vector3[] _acrossLine =
+        [.. Enumerable.Range(0, 8).Select(turn => LineWidth * new Vector3(MathF.Cos(turn * MathF.Tau / 8), 0, MathF.Sin(turn * MathF.Tau / 8)))];
+
     private Camera? _camera;
     private Node? _lastSelectedUIObject;
     private Node? _held;
@@ -49,14 +55,23 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
     private Hit? Raycast() =>
         _camera.Alive() ? FirstSeen(_camera.Ray(InputUtility.ReadsPointerCurrentPositionValue().AsVector2()), _held) : null;
 
-    /// <summary>
-    /// An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen. The held item is also
-    /// taken a little beside its edges, since it grows away from under the finger.
-    /// </summary>
-    public static Hit? FirstSeen(Ray ray, Node? held = null) =>
-        Physics.Ray(ray, Reach, Layer.Outline) is { } outlined && (outlined.IsSeen || outlined.Node == held)
-            ? outlined
-            : Physics.Ray(ray, Reach);
+    /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
+    public static Hit? FirstSeen(Ray ray, Node? held = null) => FirstOutlined(ray, held) ?? Physics.Ray(ray, Reach);
+
+    /// <summary>The held item is also taken a little beside its edges, since it grows away from under the finger.</summary>
+    private static Hit? FirstOutlined(Ray ray, Node? held)
+    {
+        if (Physics.Ray(ray, Reach, Layer.Outline) is { } hit && (hit.IsSeen || hit.Node == held))
+            return hit;
+
+        foreach (var offset in _acrossLine)
+        {
+            if (Physics.Ray(ray with { Origin = ray.Origin + offset }, Reach, Layer.Outline) is { IsSeen: true } beside)
+                return beside;
+        }
+
+        return null;
+    }
 }
 
 public sealed class ScriptableInputLogic : ScriptableLogic
