@@ -58,7 +58,9 @@ public sealed class InputLogic(InputChannel inputChannel, CameraAnchor cameraAnc
     /// <summary>An outlined item is drawn over the pile even where it lies buried, and a tap must take what is seen.</summary>
     public static Hit? FirstSeen(Ray ray, Node? held = null) => FirstOutlined(ray, held) ?? Physics.Ray(ray, Reach);
 
-    /// <summary>The held item is also taken a little beside its edges, since it grows away from under the finger.</summary>
+    /// <summary>
+    /// The white line belongs to its item. The held item is taken a little farther out as well, since it grows away from under the finger.
+    /// </summary>
     private static Hit? FirstOutlined(Ray ray, Node? held)
     {
         if (Physics.Ray(ray, Reach, Layer.Outline) is { } hit && (hit.IsSeen || hit.Node == held))
