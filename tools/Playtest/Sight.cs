@@ -46,7 +46,7 @@ public static class Sight
     private static bool Answers(Element element) =>
         element is { IsActiveAndEnabled: true } and not Control { IsUsable: false }
         && Canvases.Hit(Middle(element))?.Node.GetAbove<IPressHandler>() == (object)element
-        && !Pointer.IsStraySecondClick(element as IPressHandler, Middle(element));
+        && !Pointer.IsStrayClick(element as IPressHandler, Middle(element));
 
     private static bool IsOpaque(Graphic graphic)
     {

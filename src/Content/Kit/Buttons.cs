@@ -90,8 +90,8 @@ public static class Buttons
         public T OnEscape() => button.With(_ => button.AnswersEscape = true);
 
         /// <summary>
-        /// Keeps a stray double click from pressing the button.
-        /// Use it on every button that spends gold or starts an ad or a purchase.
+        /// Keeps stray clicks from pressing the button, such as those of a hand that taps on while the button comes into sight.
+        /// Use it on every button that spends gold or starts an ad or a purchase, and on one that turns down an offer as that appears.
         /// </summary>
         public T Costly() => button.With(_ => button.IsCostly = true);
     }

@@ -14,7 +14,6 @@ internal sealed class InputDispatcher(Queue<InputEvent> events)
     public void Run()
     {
         _pointer.PressedThisFrame = false;
-        _pointer.DoubleClicks.Advance();
         _clickedThisFrame.Clear();
         while (events.TryDequeue(out var next))
         {

@@ -16,8 +16,8 @@ public static class Pointer
 
     internal static PointerState State => _state.Value;
 
-    /// <summary>Whether a press there would now be kept from that handler as the second click of a double click.</summary>
-    public static bool IsStraySecondClick(IPressHandler? target, Vector2 position) => State.DoubleClicks.Refuses(target, position);
+    /// <summary>Whether a press there would now be kept from that handler, since it was not meant for it.</summary>
+    public static bool IsStrayClick(IPressHandler? target, Vector2 position) => State.StrayClicks.Refuses(target, position);
 
     /// <summary>
     /// Puts a taker in front of everything, as a debug page needs it. It sees each event first and swallows those

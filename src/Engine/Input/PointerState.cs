@@ -8,7 +8,7 @@ internal sealed class PointerState
 
     public bool PressedThisFrame { get; set; }
 
-    public DoubleClickGuard DoubleClicks { get; } = new();
+    public StrayClickGuard StrayClicks { get; } = new();
 
     public List<Func<InputEvent, bool>> Interceptors { get; } = [];
 }

@@ -23,7 +23,7 @@ internal sealed class Press(Vector2 start)
         Selection.Select(selected);
         _draggable = Handlers.Above<IDragHandler>(_hit);
         var target = Handlers.Above<IPressHandler>(_hit);
-        _isStray = Pointer.IsStraySecondClick(target, start);
+        _isStray = Pointer.IsStrayClick(target, start);
         _pressed = _isStray ? null : target;
         _pressed?.OnPress(At(start));
     }
@@ -49,9 +49,8 @@ internal sealed class Press(Vector2 start)
         var under = Handlers.Above<IPressHandler>(Canvases.Hit(position)?.Node);
         var clicked = under == _pressed ? under : null;
 
-        // A stray click does not renew the guard, or a player who keeps clicking would never get through.
-        if (!_isStray && !_isDragging)
-            Pointer.State.DoubleClicks.NoteClick(clicked, position);
+        if (!_isDragging)
+            Pointer.State.StrayClicks.NoteClick(clicked, position, wasRefused: _isStray);
         Cancel(position);
         return clicked;
     }

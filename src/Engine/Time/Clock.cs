@@ -40,6 +40,9 @@ public static class Clock
     /// <summary>The step of unscaled tweens and animations: capped, so that a blocking load does not swallow them.</summary>
     public static float UnscaledDelta => MathF.Min(RealDelta, LongestUnscaledStep);
 
+    /// <summary>The sum of those steps. It tells how long something has been in sight.</summary>
+    public static double UnscaledTime => _state.Value.UnscaledTime;
+
     /// <summary>How far this frame lies between the last fixed step and the next, from 0 to 1.</summary>
     public static float FixedAlpha => Numbers.Clamp01((float)_state.Value.UnsteppedTicks / FixedTicks);
 
@@ -95,6 +98,7 @@ public static class Clock
         state.FrameUtc = state.Source.UtcNow;
         state.RealDeltaTicks = state.Source.Elapsed.Ticks - state.RealTicks;
         state.RealTicks += state.RealDeltaTicks;
+        state.UnscaledTime += UnscaledDelta;
         state.DeltaTicks = IsSuspended ? 0 : (long)(Math.Min(state.RealDeltaTicks, LongestFrameTicks) * (double)state.TimeScale);
         state.Ticks += state.DeltaTicks;
         state.UnsteppedTicks += state.DeltaTicks;
@@ -115,6 +119,7 @@ public static class Clock
         public readonly ITimeSource Source = source;
         public long FrameCount, Ticks, DeltaTicks, RealDeltaTicks, UnsteppedTicks;
         public long RealTicks = source.Elapsed.Ticks;
+        public double UnscaledTime;
         public float TimeScale = 1;
         public int Suspensions;
         public DateTime? FrameUtc;

@@ -76,13 +76,14 @@ public sealed class PointerTests : CanvasFixture
     [InlineData(true, 0.6, 0, true)]
     [InlineData(true, 0.2, 60, true)]
     [InlineData(false, 0.2, 0, true)]
-    public void A_newly_shown_button_refuses_a_click_only_when_it_is_costly_and_the_hand_neither_waited_nor_moved(
+    public void An_uncovered_button_refuses_a_click_only_when_it_is_costly_and_the_hand_neither_waited_nor_moved(
         bool isCostly, double seconds, float moved, bool arrives)
     {
         Clock.TimeScale = 0;
         Button(Box(Root), "new").IsCostly = isCostly;
         var cover = Button(Box(Root), "cover");
         cover.Clicked.Bind(cover.Node.Destroy);
+        Host.Step(1);
 
         Tap();
         Host.Step(seconds);
@@ -97,6 +98,7 @@ public sealed class PointerTests : CanvasFixture
         Button(Box(Root), "buy").IsCostly = true;
         var cover = Button(Box(Root), "cover");
         cover.Clicked.Bind(cover.Node.Destroy);
+        Host.Step(1);
 
         for (var click = 0; click < 6; click++)
         {
@@ -105,6 +107,28 @@ public sealed class PointerTests : CanvasFixture
         }
 
         Assert.Equal(["cover", "buy", "buy", "buy"], _taken);
+    }
+
+    [Fact]
+    public void A_costly_button_that_has_just_appeared_takes_a_calm_click_but_none_of_a_hand_that_taps_on()
+    {
+        Tap(500);
+        Host.Step(0.4);
+        Button(Box(Root), "calm").IsCostly = true;
+        Host.Step(0.25);
+        Tap();
+        Button(Box(Root), "hurried").IsCostly = true;
+
+        for (var seconds = 0.0; seconds < 0.75; seconds += 0.25)
+        {
+            Host.Step(0.23);
+            Tap();
+        }
+
+        Assert.Equal(["board", "calm"], _taken);
+        Host.Step(0.23);
+        Tap();
+        Assert.Equal(["board", "calm", "hurried"], _taken);
     }
 
     [Fact]

@@ -171,13 +171,18 @@ public sealed class RaceTests
     [InlineData(0)]
     [InlineData(0.15)]
     [InlineData(0.45)]
-    public void A_double_click_on_open_starts_no_ad(double gap)
+    [InlineData(0.15, 4)]
+    public void A_hand_that_taps_on_at_open_starts_no_ad_before_it_can_be_seen(double gap, int taps = 1)
     {
         using var game = AtHome(level: 5);
         Router.Current.Push("/MagicRace/Reward/3");
         game.Tap("Open");
-        game.Run(gap);
-        game.TapAt(Pointer.Position);
+        for (; taps > 0; taps--)
+        {
+            game.Run(gap);
+            game.TapAt(Pointer.Position);
+        }
+
         game.Run(1);
         Assert.Empty(game.Sent("mr_bonus_bonus_click"));
 

@@ -83,6 +83,22 @@ public sealed class ReviveTests
     }
 
     [Fact]
+    public void Fast_clicks_on_the_close_button_lose_nothing_before_its_warning_can_be_read()
+    {
+        using var game = Playthrough.InLevel(5, new() { Profile = player => player.AddWizardHatLevel() });
+        game.RunOutOfTime();
+        game.Tap("Close");
+        for (var click = 0; click < 3; click++)
+        {
+            game.Run(0.15);
+            game.TapAt(Pointer.Position);
+        }
+
+        game.Run(1);
+        Assert.Contains("You will lose your wizard hat!", game.Texts);
+    }
+
+    [Fact]
     public void While_an_ad_loads_the_first_close_only_cancels_it()
     {
         using var game = Playthrough.InLevel(5, new()

@@ -45,7 +45,7 @@ internal static class RaceRewardScreen
     {
         view.AddBonusAdLayers();
         view.ClaimText.Rect.SetHeight(120);
-        view.ClaimText.Node.Add(new Button()).OnClick(view.OnClaimClick).Node.SetAsLastSibling();
+        view.ClaimText.Node.Add(new Button()).Costly().OnClick(view.OnClaimClick).Node.SetAsLastSibling();
         view.ClaimButton.Require<Button>().OnClick(view.OnClaimClick).Node.SetAsLastSibling();
         view.CloseImage.Node.Require<Button>().OnClick(view.OnCloseClick).Node.SetAsLastSibling();
     }

@@ -97,7 +97,7 @@ internal static class ReviveScreens
         parts.ForAd.OnClick(forAd);
 
         // Giving up may start an interstitial, so the button counts as costly.
-        parts.Dialog.CloseButton(close).Costly();
+        view.CloseButton = parts.Dialog.CloseButton(close).Costly().NeverGrey();
     }
 
     private static void BuildFail(Node root)

@@ -74,8 +74,7 @@ public abstract class BonusChestView : RewardedAdView
         ClaimButton.SetActive(false);
         ClaimText.Node.SetActive(false);
         CloseImage.Node.SetActive(false);
-        BonusRewardsCanvasGroup.Alpha = 0;
-        BonusRewardsCanvasGroup.BlocksTaps = false;
+        BonusRewardsCanvasGroup.Node.SetActive(false);
         ChestImage.Alpha = 0;
         BoxRadiateLight.Alpha = 0;
         BoxRadiateLight.Node.LocalScale = Vector3.Zero;
@@ -92,14 +91,14 @@ public abstract class BonusChestView : RewardedAdView
         BonusRewardsCommand.Execute();
         _boxIdleTween?.Kill();
         OpenCanvasGroup.BlocksTaps = false;
-        BonusRewardsCanvasGroup.BlocksTaps = true;
+        BonusRewardsCanvasGroup.Node.SetActive(true);
         ClaimText.Alpha = 0;
         CloseImage.Node.SetActive(true);
         Tweens.Sequence()
             .Append(ChestImage.FadeTo(0, 2 * SwapSeconds))
             .Join(BoxRadiateLight.FadeTo(0, SwapSeconds)).Join(CloseImage.FadeTo(1, SwapSeconds).From(0))
             .Join(OpenCanvasGroup.FadeTo(0, SwapSeconds)).Join(OpenCanvasGroup.Node.ScaleTo(0, SwapSeconds))
-            .Join(BonusRewardsCanvasGroup.FadeTo(1, SwapSeconds)).Join(BonusRewardsCanvasGroup.Node.ScaleTo(1, SwapSeconds))
+            .Join(BonusRewardsCanvasGroup.FadeTo(1, SwapSeconds).From(0)).Join(BonusRewardsCanvasGroup.Node.ScaleTo(1, SwapSeconds))
             .Join(DebutRewards())
             .Append(ClaimText.FadeTo(1, 0.3f).WhenStarted(() => ClaimText.Node.SetActive(_bonusRewardsLeft > 0)))
             .Link(Node);
@@ -120,8 +119,7 @@ public abstract class BonusChestView : RewardedAdView
         BonusLeftText.Value = AdBonusLeftText.Value = $"{--_bonusRewardsLeft} left";
         if (_bonusRewardsLeft > 0)
             return;
-        BonusRewardsCanvasGroup.Alpha = 0;
-        BonusRewardsCanvasGroup.BlocksTaps = false;
+        BonusRewardsCanvasGroup.Node.SetActive(false);
         ClaimText.Node.SetActive(false);
         ClaimButton.SetActive(true);
     }

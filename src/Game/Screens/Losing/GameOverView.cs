@@ -52,6 +52,7 @@ public sealed class GameOverView : ReviveView
         LoseTips.Node.LocalScale = Vector3.Zero;
         LoseTips.Node.SetActive(true);
         Animations.DoJellyEnter(LoseTips.Node, LoseTips).Unscaled().Link(Node);
+        LockCloseForWarning();
         Tracker.SendEvent("revive_dialog_retain_pv", Play.LevelId);
     }
 }

@@ -151,6 +151,7 @@ public sealed class GameOverViewNew : ReviveView
             LossTips.SwitchTip(TextTip, ContentTip);
         ContentTip.SetActive(true);
         Tips.ShowLoseTips();
+        LockCloseForWarning();
         Tracker.SendEvent(Tips.Step == ReceiveSceneHat ? "revive_dialog_retain_hat_pv" : "revive_dialog_retain_star_pv", Play.LevelId);
     }
 

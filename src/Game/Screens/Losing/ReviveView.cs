@@ -11,6 +11,8 @@ namespace Vantrel.Game.Screens.Losing;
 /// <summary>What both revive screens do: they offer to go on for gold or for an ad, and otherwise lead to the fail screen.</summary>
 public abstract class ReviveView : RewardedAdView
 {
+    private const float WarningSeconds = 0.6f;
+
     /// <summary>Takes the fee from the profile and revives. The route's guard binds both this command and the free one below.</summary>
     public ScriptableCommand GoldReviveCommand { get; set; } = null!;
 
@@ -23,6 +25,8 @@ public abstract class ReviveView : RewardedAdView
     public Button ReviveButton { get; set; } = null!;
 
     public Button GoldReviveButton { get; set; } = null!;
+
+    public Button CloseButton { get; set; } = null!;
 
     public Toast GoldToast { get; set; } = null!;
 
@@ -70,6 +74,13 @@ public abstract class ReviveView : RewardedAdView
     {
         Router.Back();
         ReviveCommand.Execute();
+    }
+
+    /// <summary>Keeps a double click on the X from giving up what the warning tells of before that has come in.</summary>
+    protected void LockCloseForWarning()
+    {
+        CloseButton.Interactable = false;
+        Tweens.After(WarningSeconds, () => CloseButton.Interactable = true).Unscaled().Link(Node);
     }
 
     protected void SendPoorEvent() => Tracker.SendEvent("poor_toast_pv", Tracker.CurrentLevelId, Play.Which);

@@ -82,7 +82,7 @@ internal sealed class ChestOpenTemplate
         view.AdLoading.TurningRing(280, 78, 96);
         view.BonusLeftText = view.AdLoading.Badge(BonusLeft, 510, 6, 34).Text;
 
-        var claim = offer.Tappable("ClaimText", 0, 180, 400, 120).OnClick(view.OnClaimClick).OnEscape();
+        var claim = offer.Tappable("ClaimText", 0, 180, 400, 120).Costly().OnClick(view.OnClaimClick).OnEscape();
         claim.Face.Label("Claim", 200, 60, 62);
         view.ClaimText = claim.Node.Hidden();
         view.ClaimButton = _bottom.Button("Claim", 0, 0, Tone.Green, 560).Named("ClaimButton")

@@ -1,0 +1,41 @@
+namespace Vantrel.Engine.Input;
+
+/// <summary>
+/// Keeps clicks from a costly button that were meant for something else: the second click of a double click, if the first has
+/// uncovered the button, and those of a hand that taps on while the button has only just come into sight.
+/// A click on the same button again was meant, and passes.
+/// </summary>
+internal sealed class StrayClickGuard
+{
+    private const float DoubleClickSeconds = 0.5f;
+    private const float SameSpotUnits = 30;
+
+    /// <summary>A hand that taps on never rests for so long.</summary>
+    private const float RestSeconds = 0.6f;
+
+    /// <summary>By then a player has seen what has come under the pointer.</summary>
+    private const float NoticeSeconds = 0.8f;
+
+    private (IPressHandler? Target, Vector2 Position, double At) _lastTaken = (null, default, double.NegativeInfinity);
+    private double _lastClickAt = double.NegativeInfinity;
+
+    public void NoteClick(IPressHandler? target, Vector2 position, bool wasRefused)
+    {
+        _lastClickAt = Clock.UnscaledTime;
+
+        // A refused click does not prolong the double click, or a player who keeps clicking would never get through.
+        if (!wasRefused)
+            _lastTaken = (target, position, _lastClickAt);
+    }
+
+    public bool Refuses(IPressHandler? target, Vector2 position) =>
+        target is Button { IsCostly: true } button && button != _lastTaken.Target
+        && (IsSecondOfDoubleClick(position) || IsTappedOnto(button));
+
+    private bool IsSecondOfDoubleClick(Vector2 position) =>
+        Clock.UnscaledTime - _lastTaken.At < DoubleClickSeconds
+        && Vector2.Distance(position, _lastTaken.Position) <= SameSpotUnits * CanvasMetrics.Current.PixelsPerUnit;
+
+    private bool IsTappedOnto(Button button) =>
+        button.SecondsInSight < NoticeSeconds && Clock.UnscaledTime - _lastClickAt < RestSeconds;
+}
