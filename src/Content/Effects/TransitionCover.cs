@@ -5,7 +5,7 @@ namespace Vantrel.Content.Effects;
 /// <summary>The cover between two scenes: a dark sheet whose round, gold-edged opening closes on the centre of the view.</summary>
 public sealed class TransitionCover : Graphic
 {
-    private const float CloseSeconds = 0.22f, OpenSeconds = 0.35f;
+    private const float CloseSeconds = 0.22f, ClosedSeconds = 0.02f, OpenSeconds = 0.35f;
     private const float EdgeWidth = 16, Softness = 2;
     private const int Segments = 96;
 
@@ -19,7 +19,8 @@ public sealed class TransitionCover : Graphic
 
     /// <summary>
     /// Turns a node into a closed cover above all views.
-    /// Its state "Enter" closes it and "Exit" opens it, even while the game's time is stopped.
+    /// Its state "Enter" closes it and "Exit" opens it, even while the game's time is stopped. "Enter" ends when the cover has been
+    /// closed for a moment; then the scene may change.
     /// </summary>
     public static StatePlayer Build(Node node)
     {
@@ -30,7 +31,8 @@ public sealed class TransitionCover : Graphic
             Unscaled = true,
             States =
             [
-                new Timeline("Enter", CloseSeconds).Number<TransitionCover>(SetOpening, (0, 1), (CloseSeconds, 0, Ease.InOutSine)),
+                new Timeline("Enter", CloseSeconds + ClosedSeconds)
+                    .Number<TransitionCover>(SetOpening, (0, 1), (CloseSeconds, 0, Ease.InOutSine)),
                 new Timeline("Exit", OpenSeconds).Number<TransitionCover>(SetOpening, (0, 0), (OpenSeconds, 1, Ease.InSine)),
             ],
         });

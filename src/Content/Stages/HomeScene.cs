@@ -10,6 +10,7 @@ using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entry;
 using Vantrel.Game.Home.Flows;
 using Vantrel.Game.Launch;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Session;
@@ -71,7 +72,8 @@ public static class HomeScene
     private static void AddWayToLevel(Node home, Canvas canvas)
     {
         var cover = new Node("Transition", home);
-        cover.Add(new TransitionView { Animator = TransitionCover.Build(cover) });
+        var animator = TransitionCover.Build(cover);
+        cover.Add(new TransitionView { Animator = animator });
         var transition = cover.Add(new TransitionController());
         var play = new Node("LevelPlay", home).Add(new HomeLevelPlayController
         {
@@ -79,6 +81,7 @@ public static class HomeScene
             ServiceProvider = CoreAssets.ServiceProvider,
             BoosterMixin = BoosterMixin.Shared,
             IsSceneLeaving = HomeAssets.IsSceneLeaving,
+            Transition = new Transition(animator),
         });
         play.SceneLeaveEvent.Bind(transition.OnSceneLeave);
         play.SceneStayEvent.Bind(transition.OnSceneStay);

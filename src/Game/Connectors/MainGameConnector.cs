@@ -224,7 +224,7 @@ public sealed class MainGameConnector : PlayConnector
     {
         DisposeCurrentGame();
         Transition.PlayIn();
-        await Wait.Seconds(CoverSeconds, Token);
+        await Transition.End(Token);
         ResetGame();
         if (await PrepareGameAsync())
             await GameStartAsync(NormalStart);

@@ -18,9 +18,6 @@ namespace Vantrel.Game.Connectors;
 /// </summary>
 public abstract class PlayConnector : BaseConnector
 {
-    /// <summary>The seconds that the transition takes to cover the screen.</summary>
-    protected const float CoverSeconds = 0.25f;
-
     private IDisposable? _disposableGame;
 
     public required ScriptableLogicManager ScriptableLogicManager { get; set; }
@@ -127,10 +124,10 @@ public abstract class PlayConnector : BaseConnector
             return;
         IsLeaving = true;
         PlayPause.RunClock();
+        Transition.PlayIn();
+        var covered = Transition.End(Token);
         try
         {
-            Transition.PlayIn();
-            var covered = Wait.Seconds(CoverSeconds, Token);
             var next = await Director.CutSceneAsync(sceneKey, parameters);
             await covered;
             await next.Activate();
@@ -138,6 +135,7 @@ public abstract class PlayConnector : BaseConnector
         catch (Exception error) when (error is not OperationCanceledException && !IsDestroyed)
         {
             Log.Exception(error);
+            await covered;
             if (Game is { IsVictory: false, IsFailed: false })
             {
                 IsLeaving = false;

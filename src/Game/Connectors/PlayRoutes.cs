@@ -16,8 +16,8 @@ internal abstract class PlayRoutes(PlayConnector scene)
     protected IGame? Game => scene.Game;
 
     /// <summary>
-    /// Only a running play can be paused. Nor can it be paused while the scene is being left, because pausing stops the clock on
-    /// which the change of scene waits.
+    /// Only a running play can be paused. Nor can it be paused while the scene is being left, because pausing stops the clock, and the
+    /// next scene needs it.
     /// </summary>
     protected Navigation BeforePauseEnter(RouteLocation to, RouteLocation from)
     {

@@ -4,6 +4,7 @@ using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Performance;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.LevelScene;
 using Vantrel.Game.Session;
 
 namespace Vantrel.Game.Home;
@@ -11,8 +12,6 @@ namespace Vantrel.Game.Home;
 /// <summary>Leaves the home scene for the level when the player has pressed play.</summary>
 public sealed class HomeLevelPlayController : Controller
 {
-    /// <summary>Long enough for the cover to close.</summary>
-    private const float LeastLeavingSeconds = 0.25f;
     private const string LoadingSpan = "GameNext";
 
     public required Canvas Canvas { get; set; }
@@ -22,6 +21,9 @@ public sealed class HomeLevelPlayController : Controller
     public required BoosterMixin BoosterMixin { get; set; }
 
     public required BoolVariable IsSceneLeaving { get; set; }
+
+    /// <summary>It is closed by <see cref="SceneLeaveEvent"/>.</summary>
+    public required Transition Transition { get; set; }
 
     public GameEvent SceneLeaveEvent { get; } = new();
 
@@ -63,17 +65,17 @@ public sealed class HomeLevelPlayController : Controller
 
     private async Task ChangeToGameScene()
     {
-        var pause = Wait.Seconds(LeastLeavingSeconds, Token);
+        var covered = Transition.End(Token);
         try
         {
             var scene = await LoadGameSceneAsync();
-            await pause;
+            await covered;
             await scene.Activate();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Exception(error);
-            await pause;
+            await covered;
             Stay();
         }
     }

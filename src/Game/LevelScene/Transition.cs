@@ -9,5 +9,11 @@ public sealed record Transition(StatePlayer Animator, string InAnimation = "Ente
 
     public void PlayOut() => Animator.Play(OutAnimation);
 
+    /// <summary>
+    /// Completes when the cover has come to its end or is switched off. In a minimised window and behind an advert it waits, or the next
+    /// scene would begin unseen.
+    /// </summary>
+    public Task End(CancellationToken token) => Wait.While(() => Animator.IsPlaying || Clock.IsSuspended, token);
+
     public void Reset() { }
 }

@@ -4,12 +4,15 @@ using Vantrel.Game.Ads;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Views;
+using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
+using Vantrel.Play.Tests.Events;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;
@@ -62,6 +65,33 @@ public sealed class HomeScreenTests
         game.RunUntil(() => game.Texts.Contains("01:59:57"));
         game.Tap("RemoveAds");
         Assert.Equal("/RemoveAdDialog", game.Route);
+    }
+
+    [Theory]
+    [InlineData("Start Race!", "/Home/MagicRace/Open")]
+    [InlineData("Piggy", "/PigBankDialog")]
+    [InlineData("Break now", "/PigBankDialog")]
+    [InlineData("No Ads", "/RemoveAdDialog")]
+    public void The_plate_under_a_round_entrance_can_be_pressed_up_to_its_rim(string title, string route)
+    {
+        using var game = EventPlays.AtHome(level: 21, () =>
+        {
+            UIPreferences.MagicRaceRefused = true;
+            PigBankManager.Default.Progress = title == "Break now" ? PigBankManager.FullAmount : 1;
+        });
+        new InterstitialCompleteMessage(new Completion()).Publish();
+        new InterstitialCompleteMessage(new Completion()).Publish();
+        game.Tap("Close");
+        game.Run(1);
+        var plate = Scenes.All<Text>().Single(text => text.IsActiveAndEnabled && text.Value == title).Node.Parent!.Rect().OnScreen();
+        var rim = new Vector2(plate.Center.X, plate.Min.Y + 1);
+
+        InputQueue.Current.Press(rim);
+        game.Run(0.2);
+        InputQueue.Current.Release(rim);
+        game.Run(1);
+
+        Assert.Equal(route, game.Route);
     }
 
     [Theory]

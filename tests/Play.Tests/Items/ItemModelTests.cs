@@ -47,6 +47,16 @@ public sealed class ItemModelTests : IDisposable
     });
 
     [Fact]
+    public void Whatever_has_eyes_keeps_them_in_the_rough_mesh_of_a_moving_pile() => Assert.All(Catalogue.EntityReferences, kind =>
+    {
+        var mesh = Assets.Instantiate(kind.EntityAsset).Require<MeshRenderer>().Mesh!;
+        Assert.True(HasPupils(mesh, mesh.RoughTriangles) || !HasPupils(mesh, mesh.Triangles), $"{mesh.Name} has lost its eyes.");
+    });
+
+    private static bool HasPupils(Mesh mesh, ushort[] triangles) =>
+        triangles.Any(corner => mesh.Vertices[corner].Color == Inks.Pupil.At(default));
+
+    [Fact]
     public void A_part_without_a_surface_is_named()
     {
         var error = Assert.Throws<InvalidOperationException>(static () => Castings.Get(new PeeledApple(), Recipe.PileTriangles));

@@ -53,6 +53,20 @@ public sealed class LevelFlowTests
         Assert.InRange(countdown.Time.Value, left - 1, left);
     }
 
+    [Fact]
+    public void A_minute_with_the_window_minimised_does_not_count_as_played()
+    {
+        using var game = Playthrough.InLevel(3);
+        var played = LevelAssets.GameTime.Value;
+
+        App.ReportMinimised(true);
+        game.Run(60);
+        App.ReportMinimised(false);
+        game.Run(1);
+
+        Assert.Equal(played + 1, LevelAssets.GameTime.Value, 0.1);
+    }
+
     [Theory]
     [InlineData("Models/Tray")]
     [InlineData("the level table")]

@@ -154,6 +154,29 @@ public sealed class ShopTabTests
         Assert.Equal(["50", "45"], list.Ids()[..2]);
     }
 
+    [Fact]
+    public void The_next_pack_also_comes_to_a_list_that_rests_a_little_below_its_top_and_does_not_shift_it()
+    {
+        using var game = ShopVisit.Begin(level: 6);
+        var list = ShopVisit.TabList;
+        game.Host.Time.UtcNow += TimeSpan.FromHours(1);
+        game.TapButtonOf(list.CardOf("49"));
+        game.Pay();
+        game.RevisitTab();
+        ExpandShopMessage.Instance.Publish();
+        InputQueue.Current.Move(Canvases.View.Center);
+        InputQueue.Current.Wheel(-0.1f);
+        game.Run(2);
+        var places = list.PlacesInSight();
+        Assert.Equal(["50", "44"], list.Ids()[..2]);
+
+        game.Host.Time.UtcNow += TimeSpan.FromHours(22);
+        game.Run(2);
+
+        Assert.Equal(["50", "45"], list.Ids()[..2]);
+        Assert.Equal(places[2..], list.PlacesInSight()[2..]);
+    }
+
     private static Playthrough AtAllOffers()
     {
         var game = ShopVisit.Begin(level: 6);

@@ -10,7 +10,6 @@ internal static class Foundry
 
     private const float LongestItem = 1.55f;
     private const float CloseUpFineness = 1.5f;
-    private const float RoughShare = 0.26f;
 
     public static Casting Cast(Recipe recipe, int mostTriangles)
     {
@@ -18,7 +17,7 @@ internal static class Foundry
         var draft = Drafter.Draw(figure, mostTriangles > Recipe.PileTriangles ? CloseUpFineness : 1);
         var simplifier = new Simplifier(draft);
         var corners = CornersOf(simplifier.Thin(mostTriangles));
-        var roughCorners = CornersOf(simplifier.Thin((int)(mostTriangles * RoughShare)));
+        var roughCorners = CornersOf(simplifier.Thin((int)(mostTriangles * recipe.RoughShare)));
         var turn = figure.Pose * Matrix4x4.CreateScale(1, 1, -1);
         var toWorld = turn * (figure.FixedScale is { } scale ? Matrix4x4.CreateScale(scale) : ToItemSize(draft, turn, figure.Size));
 

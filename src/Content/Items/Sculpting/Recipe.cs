@@ -12,6 +12,9 @@ internal abstract class Recipe
 
     public virtual int Triangles => PileTriangles;
 
+    /// <summary>The share of the triangles that is left while the pile moves.</summary>
+    public virtual float RoughShare => 0.26f;
+
     /// <summary>The file that holds the recipe, without its ending: the cache watches it for changes.</summary>
     public virtual string SourceFile => GetType().Name;
 

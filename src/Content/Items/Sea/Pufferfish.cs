@@ -9,6 +9,9 @@ namespace Vantrel.Content.Items.Sea;
 /// <summary>A yellow ball covered in short cones, with a white belly.</summary>
 internal sealed class Pufferfish : Recipe
 {
+    /// <summary>More than others keep, or its many spikes would leave none for the eyes.</summary>
+    public override float RoughShare => 0.36f;
+
     public override Figure Sculpt()
     {
         var spike = Pill((0, 0.7, 0), (0, 1.06, 0), 0.19, 0.04);

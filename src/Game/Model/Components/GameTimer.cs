@@ -5,7 +5,9 @@ using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Components;
 
-/// <summary>Measures the time really played, into a variable that others may read too.</summary>
+/// <summary>
+/// Measures the time really played, into a variable that others may read too. A minimised window and an advert suspend the play.
+/// </summary>
 public sealed class GameTimer(FloatVariable totalTime) : IResettable, IDisposable
 {
     // A frame longer than this was spent loading or with the machine asleep, so it does not count as time played.
@@ -21,7 +23,7 @@ public sealed class GameTimer(FloatVariable totalTime) : IResettable, IDisposabl
         totalTime.Value = 0;
         _running.Current = Observable.EveryUpdate(Frames.Update).Subscribe(_ =>
         {
-            if (game is { IsStarted: true } && !game.IsHalted() && Clock.RealDelta <= LongestFrame)
+            if (game is { IsStarted: true } && !game.IsHalted() && !Clock.IsSuspended && Clock.RealDelta <= LongestFrame)
                 totalTime.Value += Clock.RealDelta;
         });
     }

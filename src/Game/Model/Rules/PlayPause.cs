@@ -20,7 +20,7 @@ public static class PlayPause
         RunClock();
     }
 
-    /// <summary>Lets the clock run again, but not the play: another dialog follows, or a change of scene that waits on the clock.</summary>
+    /// <summary>Lets the clock run again, but not the play: another dialog follows, or another scene.</summary>
     public static void RunClock() => SetTimeScale(1);
 
     private static void SetPaused(IGame game, bool isPaused)

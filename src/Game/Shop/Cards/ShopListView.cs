@@ -14,6 +14,9 @@ public sealed class ShopListView : Component
     private const float FadedScale = 0.6f;
     private const float CloseTime = 0.2f;
 
+    /// <summary>A list that has been scrolled by less than this looks as if it were at its top.</summary>
+    private const float TopScroll = 20;
+
     private readonly HashSet<Node> _leaving = [];
     private long _firstEnd = long.MaxValue;
 
@@ -35,11 +38,15 @@ public sealed class ShopListView : Component
     /// </summary>
     public bool IsNextPackDue =>
         IsActiveAndEnabled && !BundleManager.AdLoading && _firstEnd < BundleStorage.GetTimeSeconds()
-        && !Pointer.IsDown && ScrollView is { IsAtRest: true, NormalizedPosition.Y: >= 1 };
+        && !Pointer.IsDown && ScrollView.IsAtRest && IsAtTop;
+
+    private bool IsAtTop => ScrollView.Scrolled < TopScroll;
 
     public void SetScene(string? sceneName) => Scene = sceneName;
 
-    /// <summary>Replaces the cards. Without any bundle the list stays as it is.</summary>
+    /// <summary>
+    /// Replaces the cards and goes to the top, unless the list looks as if it were there. Without any bundle the list stays as it is.
+    /// </summary>
     public void SetBundles(IReadOnlyList<Bundle> bundles)
     {
         _firstEnd = long.MaxValue;
@@ -47,7 +54,8 @@ public sealed class ShopListView : Component
             return;
         _leaving.Clear();
         Array.ForEach(ListViewContainer.Children, item => item.Destroy());
-        ScrollView.NormalizedPosition = Vector2.One;
+        if (!IsAtTop)
+            ScrollView.NormalizedPosition = Vector2.One;
         foreach (var (index, bundle) in bundles.Index())
             Add(bundle, index);
     }

@@ -5,6 +5,12 @@ public sealed record EntranceLook(Node Node, Image Icon, Image Ring, Tag Title)
 {
     public const float Radius = 78;
 
+    /// <summary>How far the middle of the title's plate lies below the upper edge of the node.</summary>
+    public const float PlateY = Radius + 81;
+
+    /// <summary>The width of a plate for long titles.</summary>
+    public const float WidePlate = 176;
+
     /// <summary>A red count at the upper right, which starts hidden.</summary>
     public Tag CornerMark => field ??= AddCornerMark();
 

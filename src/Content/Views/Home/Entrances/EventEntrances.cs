@@ -12,8 +12,7 @@ public sealed class EventEntrances
 {
     private const float Y = 850;
     private const float Radius = EntranceLook.Radius;
-    private const float PlateY = Radius + 81;
-    private const float PlateWidth = 176;
+    private const float PlateWidth = EntranceLook.WidePlate;
 
     private readonly HomeScreen _home;
 
@@ -46,11 +45,11 @@ public sealed class EventEntrances
     {
         var holder = home.Entrances.Part("Entrance-Pig", 132, Y, 2 * Radius, 2 * Radius);
         var button = holder.Tappable("PiggyBank", Radius, Radius, 2 * Radius, 2 * Radius);
-        var look = button.Face.AsEntrance("PiggyBank", "Piggy", Tone.Pink);
+        var look = button.AsEntrance("PiggyBank", "Piggy", Tone.Pink);
 
         // The ring is turned to fill from the bottom, where the title's plate hides its two ends.
         look.Ring.Turned(180);
-        var label = button.Face.Tag("", Radius, PlateY, PlateWidth, tone: Tone.Green);
+        var label = button.Face.Tag("", Radius, EntranceLook.PlateY, PlateWidth, tone: Tone.Green);
         var entrance = holder.Add(new PigBankEntrance
         {
             PigBank = button.Node,
@@ -68,7 +67,7 @@ public sealed class EventEntrances
         var channel = CoreAssets.MagicRace;
         var holder = home.Entrances.Part("Entrance-Race", 948, Y, 2 * Radius, 2 * Radius);
         var button = holder.Tappable("Race", Radius, Radius, 2 * Radius, 2 * Radius);
-        var look = button.Face.AsEntrance("Race", "", Tone.Blue);
+        var look = button.AsEntrance("Race", "", Tone.Blue);
         look.Ring.FillAmount = 1;
         look.Title.Ground.Rect.SetWidth(PlateWidth);
         look.Title.Text.Within(PlateWidth - 24).AsClock();

@@ -11,7 +11,7 @@ internal static class NoAdsEntrance
     public static void AddTo(HomeScreen home)
     {
         var button = home.Entrances.Tappable("RemoveAds", 948, 1100, 2 * Radius, 2 * Radius);
-        button.Face.AsEntrance("NoAds", "No Ads", Tone.Red).Ring.FillAmount = 1;
+        button.AsEntrance("NoAds", "No Ads", Tone.Red).Ring.FillAmount = 1;
         var timer = button.Node.Add(new AdsTimer { TimerTexts = [button.Face.Label("00:00:00", Radius, Radius + 132, 32).AsClock()] });
         button.OnClick(timer.ShowRemoveAdDialog);
         home.Entrances.Add(new RemoveAdsEntrance { AdsObject = button.Node });

@@ -1,0 +1,64 @@
+using Vantrel.Content.Effects;
+using Vantrel.Content.Stages;
+using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
+using Vantrel.Playtest;
+
+namespace Vantrel.Play.Tests.Levels;
+
+/// <summary>The scenes change under a closed cover, or the player would see a hard cut.</summary>
+public sealed class SceneChangeTests
+{
+    [Theory]
+    [InlineData("Home", 3)]
+    [InlineData("GuideGame", 1)]
+    [InlineData("MainGame", 3)]
+    public void The_cover_closes_before_the_scene_changes_even_after_a_long_frame(string scene, int level)
+    {
+        using var game = scene == "Home" ? Playthrough.AtHome(level) : Playthrough.InLevel(level);
+        game.Run(1);
+        var cover = Scenes.First<TransitionCover>()!;
+
+        if (scene == "Home")
+            new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
+        else
+            new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        game.RunOneFrame(0.3);
+
+        game.RunUntil(() => cover.IsDestroyed);
+        Assert.Equal(0, cover.Opening);
+    }
+
+    [Fact]
+    public void No_scene_comes_up_in_a_minimised_window()
+    {
+        using var game = Playthrough.InLevel(3);
+
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        App.ReportMinimised(true);
+        game.Run(1);
+        Assert.Equal("MainGame", game.Scene);
+
+        App.ReportMinimised(false);
+        game.RunUntilScene("Home");
+    }
+
+    [Fact]
+    public void The_cover_closes_after_a_win_even_if_home_loads_only_at_the_second_try()
+    {
+        using var game = Playthrough.InLevel(3);
+        game.Win();
+        var cover = Scenes.First<TransitionCover>()!;
+        Scenes.Register(SceneKeys.Home, _ =>
+        {
+            HomeScene.Register();
+            throw new IOException("no home");
+        });
+        game.ExpectError("no home");
+
+        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+
+        game.RunUntil(() => cover.IsDestroyed);
+        Assert.Equal(0, cover.Opening);
+    }
+}
