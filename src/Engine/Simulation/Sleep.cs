@@ -21,13 +21,31 @@ internal sealed class Sleep(RigidBody native)
     /// </summary>
     private const float LeastLift = -0.2f;
 
+    /// <summary>
+    /// After each step Jitter2 settles who falls asleep in the next one, and sticks to it even if the body is woken in
+    /// between. So a body is woken before the first step and again before the second. Later it may fall asleep: a squeezed
+    /// one must, since its contacts store up force while it is awake, which would shoot it away.
+    /// </summary>
+    private const int WakingSteps = 2;
+
     private readonly List<Sleep> _carried = [];
     private (Vector3 Position, Quaternion Rotation) _anchor;
     private int _stillSteps;
+    private int _wakingSteps;
 
     public bool IsAsleep { get; private set; }
 
     public static Sleep Of(RigidBody body) => (Sleep)body.Tag!;
+
+    /// <summary>To be called before each step in which the body is simulated.</summary>
+    public void FinishWaking()
+    {
+        if (_wakingSteps == 0)
+            return;
+
+        _wakingSteps--;
+        native.SetActivationState(true);
+    }
 
     /// <summary>To be called after each step in which the body was simulated.</summary>
     public void Watch(float speedBefore)
@@ -63,8 +81,11 @@ internal sealed class Sleep(RigidBody native)
         _stillSteps = 0;
         IsAsleep = false;
         native.MotionType = MotionType.Dynamic;
-        native.SetActivationState(true);
+        Rouse();
     }
+
+    /// <summary>Keeps Jitter2 from putting the body to sleep at once.</summary>
+    public void Rouse() => _wakingSteps = WakingSteps;
 
     private void WakeTouched()
     {

@@ -56,6 +56,22 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void A_body_also_falls_if_the_one_below_it_leaves_just_as_it_falls_asleep()
+    {
+        // It falls asleep within these steps, so they are tried one by one.
+        for (var steps = 8; steps < 18; steps++)
+        {
+            var (lower, upper) = (Tray.Crate(new Vector3(0, 0.5f, 0)), Tray.Crate(new Vector3(0, 1.5f, 0)));
+            for (var step = 0; step < steps; step++)
+                _host.Step(Clock.FixedStep);
+            lower.Node.Destroy();
+            _host.Step(1);
+            Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
+            upper.Node.Destroy();
+        }
+    }
+
+    [Fact]
     public void Two_items_that_were_driven_through_each_other_come_to_rest_and_nearly_always_apart()
     {
         var tangled = 0;
@@ -107,6 +123,28 @@ public sealed class PhysicsTests : IDisposable
             _host.Step(0.5);
             Assert.InRange(place.Y - crate.Node.Position.Y, 1, 2);
             crate.Node.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_ball_that_is_squeezed_under_a_held_body_for_long_is_not_shot_away()
+    {
+        for (var turn = 0f; turn < 1.5f; turn += 0.3f)
+        {
+            var ball = Tray.Ball(new Vector3(0, 0.5f, 0));
+            var held = Tray.Crate(new Vector3(0.3f, 1.2f, 0));
+            held.Node.Rotation = Quaternion.CreateFromYawPitchRoll(turn, 1.35f, 0);
+            var fastest = 0f;
+            for (var step = 0; step < 600; step++)
+            {
+                held.Kinematic = step < 550;
+                _host.Step(Clock.FixedStep);
+                fastest = MathF.Max(fastest, ball.Velocity.Length());
+            }
+
+            Assert.InRange(fastest, 0, 0.1);
+            ball.Node.Destroy();
+            held.Node.Destroy();
         }
     }
 

@@ -25,6 +25,13 @@ internal static class Tray
         return node.Add<Body>();
     }
 
+    public static Body Ball(Vector3 position)
+    {
+        var node = new Node("Ball") { Position = position };
+        node.Add<SphereCollider>();
+        return node.Add<Body>();
+    }
+
     /// <summary>A flat piece cut into three hulls.</summary>
     public static Body Rod(Quaternion rotation, Vector3 position)
     {

@@ -112,6 +112,31 @@ public sealed class SkillTests
     }
 
     [Fact]
+    public void The_wind_lifts_the_pile_about_as_high_on_a_slow_computer()
+    {
+        var usual = Lift(framesPerSecond: 60);
+        Assert.InRange(Lift(framesPerSecond: 20), 0.8 * usual, 1.2 * usual);
+        Assert.InRange(Lift(framesPerSecond: 10), 0.8 * usual, 1.5 * usual);
+
+        static float Lift(double framesPerSecond)
+        {
+            using var game = WithTile(MagicNames.Wind);
+            game.MergeTile();
+            var pile = game.Game!.Collectables().Cast<Entity>().ToArray();
+            var (rest, highest) = (Height(), 0f);
+            for (var frame = 0; frame < 2 * framesPerSecond; frame++)
+            {
+                game.RunOneFrame(1 / framesPerSecond);
+                highest = MathF.Max(highest, Height());
+            }
+
+            return highest - rest;
+
+            float Height() => pile.Average(item => item.Node.Position.Y);
+        }
+    }
+
+    [Fact]
     public void A_second_broom_does_not_lose_the_items_of_the_first()
     {
         using var game = WithTile(MagicNames.BoxCleaner);

@@ -34,12 +34,16 @@ public static class TornadoUtility
     private const float PullInterval = Clock.FixedStep;
     private const float Swirl = 0.5f;
 
+    /// <summary>Fewer than the interval suggests: at 60 frames a second, a pull comes with every second frame.</summary>
+    private const double PullsPerSecond = 30;
+
     public static async Task Tornado(
         Vector3 center, IReadOnlyList<Body> bodies, float pullForce, float duration, CancellationToken cancellationToken)
     {
+        var nextPull = Clock.Time + PullInterval;
         for (var time = 0f; time < duration; time += PullInterval)
         {
-            await Wait.Seconds(PullInterval, cancellationToken);
+            await UntilNextPull();
             foreach (var body in bodies)
                 PullObjectWithRotate(center, body, pullForce);
         }
@@ -47,9 +51,17 @@ public static class TornadoUtility
         var release = 2 * duration;
         for (var time = 0f; time < release; time += PullInterval)
         {
-            await Wait.Seconds(PullInterval, cancellationToken);
+            await UntilNextPull();
             foreach (var body in bodies)
                 PullObject(center, body, Numbers.Lerp(pullForce, 0, time / release));
+        }
+
+        // A long frame makes up for the pulls that it missed. Otherwise a slow computer would hardly lift the pile.
+        async Task UntilNextPull()
+        {
+            if (Clock.Time < nextPull)
+                await Wait.Seconds(nextPull - Clock.Time, cancellationToken);
+            nextPull += 1 / PullsPerSecond;
         }
     }
 
