@@ -17,15 +17,21 @@ internal sealed class StrayClickGuard
     private const float NoticeSeconds = 0.8f;
 
     private (IPressHandler? Target, Vector2 Position, double At) _lastTaken = (null, default, double.NegativeInfinity);
-    private double _lastClickAt = double.NegativeInfinity;
+    private double _lastClickRealTime = double.NegativeInfinity;
+
+    /// <summary>
+    /// How long the hand has rested, in real time, since a slow computer does not slow the hand. The click may have come early in
+    /// the last frame, so a long one counts no more than it does for animations.
+    /// </summary>
+    private double SecondsOfRest => Clock.RealTime - Clock.RealDelta + Clock.UnscaledDelta - _lastClickRealTime;
 
     public void NoteClick(IPressHandler? target, Vector2 position, bool wasRefused)
     {
-        _lastClickAt = Clock.UnscaledTime;
+        _lastClickRealTime = Clock.RealTime;
 
         // A refused click does not prolong the double click, or a player who keeps clicking would never get through.
         if (!wasRefused)
-            _lastTaken = (target, position, _lastClickAt);
+            _lastTaken = (target, position, Clock.UnscaledTime);
     }
 
     public bool Refuses(IPressHandler? target, Vector2 position) =>
@@ -37,5 +43,5 @@ internal sealed class StrayClickGuard
         && Vector2.Distance(position, _lastTaken.Position) <= SameSpotUnits * CanvasMetrics.Current.PixelsPerUnit;
 
     private bool IsTappedOnto(Button button) =>
-        button.SecondsInSight < NoticeSeconds && Clock.UnscaledTime - _lastClickAt < RestSeconds;
+        button.SecondsInSight < NoticeSeconds && SecondsOfRest < RestSeconds;
 }

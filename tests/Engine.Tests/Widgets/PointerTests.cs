@@ -131,6 +131,26 @@ public sealed class PointerTests : CanvasFixture
         Assert.Equal(["board", "calm", "hurried"], _taken);
     }
 
+    [Theory]
+    [InlineData(4, 0.2, true)]
+    [InlineData(1, 0.7, false)]
+    public void A_newly_appeared_costly_button_takes_a_calm_click_at_five_frames_a_second_but_none_that_a_load_held_back(
+        int frames, double secondsPerFrame, bool arrives)
+    {
+        Tap(500);
+        Button(Box(Root), "buy").IsCostly = true;
+
+        for (; frames > 0; frames--)
+        {
+            if (frames == 1)
+                Hand.Tap(At(0, 0));
+            Host.Time.Advance(TimeSpan.FromSeconds(secondsPerFrame));
+            Host.RunFrame();
+        }
+
+        Assert.Equal(arrives ? ["board", "buy"] : ["board"], _taken);
+    }
+
     [Fact]
     public void Escape_presses_the_top_view_only_and_only_while_that_takes_taps()
     {
