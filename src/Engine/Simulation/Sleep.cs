@@ -44,10 +44,6 @@ internal sealed class Sleep(RigidBody native)
             return;
 
         _wakingSteps--;
-
-        // Its contacts keep the force that they had when Jitter2 put it to sleep. Let loose at once, that would throw it high up.
-        if (!native.IsActive)
-            native.ClearContactCache();
         native.SetActivationState(true);
     }
 

@@ -149,6 +149,31 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_is_woken_while_it_is_squeezed_is_not_shot_away()
+    {
+        for (var turn = 0f; turn < 1.5f; turn += 0.3f)
+        {
+            var ball = Tray.Ball(new Vector3(0, 0.5f, 0));
+            var held = Tray.Crate(new Vector3(0.3f, 1, 0));
+            held.Kinematic = true;
+            held.Node.Rotation = Quaternion.CreateFromYawPitchRoll(turn, 1.35f, 0);
+            _host.Step(2);
+
+            ball.AddForce(new Vector3(0.01f, 0, 0));
+            var fastest = 0f;
+            for (var step = 0; step < 50; step++)
+            {
+                _host.Step(Clock.FixedStep);
+                fastest = MathF.Max(fastest, ball.Velocity.Length());
+            }
+
+            Assert.InRange(fastest, 0, 4);
+            ball.Node.Destroy();
+            held.Node.Destroy();
+        }
+    }
+
+    [Fact]
     public void A_falling_body_is_drawn_between_its_steps_but_a_teleported_one_where_it_is()
     {
         var crate = Tray.Crate(new Vector3(0, 20, 0));
