@@ -15,6 +15,9 @@ internal sealed class Sleep(RigidBody native)
     private const float StillAngle = 0.1f;
     private const float WakingSpeed = 2;
 
+    /// <summary>Most of what a single step of falling brings. In the step in which a body loses its hold it still has contacts.</summary>
+    private const float FallingSpeed = -0.7f * Physics.Gravity * Clock.FixedStep;
+
     /// <summary>
     /// A contact may be holding a body up if the upward part of its normal is above this.
     /// The limit is below 0 because friction also holds a body against a steep side.
@@ -95,7 +98,7 @@ internal sealed class Sleep(RigidBody native)
 
     private void FallAsleep()
     {
-        if (native.Contacts.Count == 0 && native.AffectedByGravity)
+        if (native.AffectedByGravity && (native.Contacts.Count == 0 || native.Velocity.Y < FallingSpeed))
             return;
 
         foreach (var contact in native.Contacts)

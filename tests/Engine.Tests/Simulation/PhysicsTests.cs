@@ -55,8 +55,10 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
     }
 
-    [Fact]
-    public void A_body_also_falls_if_the_one_below_it_leaves_just_as_it_falls_asleep()
+    [Theory]
+    [InlineData("carried off")]
+    [InlineData("destroyed")]
+    public void A_body_also_falls_if_the_one_below_it_leaves_just_as_it_falls_asleep(string how)
     {
         // It falls asleep within these steps, so they are tried one by one.
         for (var steps = 8; steps < 18; steps++)
@@ -64,9 +66,13 @@ public sealed class PhysicsTests : IDisposable
             var (lower, upper) = (Tray.Crate(new Vector3(0, 0.5f, 0)), Tray.Crate(new Vector3(0, 1.5f, 0)));
             for (var step = 0; step < steps; step++)
                 _host.Step(Clock.FixedStep);
-            lower.Node.Destroy();
+            if (how == "carried off")
+                lower.Node.Position = new Vector3(3, 0.5f, 0);
+            else
+                lower.Node.Destroy();
             _host.Step(1);
             Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
+            lower.Node.Destroy();
             upper.Node.Destroy();
         }
     }
