@@ -15,8 +15,8 @@ internal sealed class Sleep(RigidBody native)
     private const float StillAngle = 0.1f;
     private const float WakingSpeed = 2;
 
-    /// <summary>Most of what a single step of falling brings. In the step in which a body loses its hold it still has contacts.</summary>
-    private const float FallingSpeed = -0.7f * Physics.Gravity * Clock.FixedStep;
+    /// <summary>Half of what one step of falling brings. A body still has contacts in the step in which it loses its hold.</summary>
+    private const float FallingSpeed = -0.5f * Physics.Gravity * Clock.FixedStep;
 
     /// <summary>
     /// A contact may be holding a body up if the upward part of its normal is above this.
