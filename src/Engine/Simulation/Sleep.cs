@@ -15,6 +15,9 @@ internal sealed class Sleep(RigidBody native)
     private const float StillAngle = 0.1f;
     private const float WakingSpeed = 2;
 
+    /// <summary>Half of what one step of falling brings. A body still has contacts in the step in which it loses its hold.</summary>
+    private const float FallingSpeed = -0.5f * Physics.Gravity * Clock.FixedStep;
+
     /// <summary>
     /// A contact may be holding a body up if the upward part of its normal is above this.
     /// The limit is below 0 because friction also holds a body against a steep side.
@@ -44,10 +47,6 @@ internal sealed class Sleep(RigidBody native)
             return;
 
         _wakingSteps--;
-
-        // Its contacts keep the force that they had when Jitter2 put it to sleep. Let loose at once, that would throw it high up.
-        if (!native.IsActive)
-            native.ClearContactCache();
         native.SetActivationState(true);
     }
 
@@ -99,7 +98,7 @@ internal sealed class Sleep(RigidBody native)
 
     private void FallAsleep()
     {
-        if (native.Contacts.Count == 0 && native.AffectedByGravity)
+        if (native.AffectedByGravity && (native.Contacts.Count == 0 || native.Velocity.Y < FallingSpeed))
             return;
 
         foreach (var contact in native.Contacts)

@@ -142,6 +142,7 @@ internal sealed class Solid : Component
         _native.Data.Velocity = _body.Velocity;
         _native.Data.AngularVelocity = _body.AngularVelocity;
         Rest.Calm(_native);
+        Jam.Ease(_native);
     }
 
     public void AfterStep()

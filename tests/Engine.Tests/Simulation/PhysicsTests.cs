@@ -55,8 +55,10 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
     }
 
-    [Fact]
-    public void A_body_also_falls_if_the_one_below_it_leaves_just_as_it_falls_asleep()
+    [Theory]
+    [InlineData("carried off")]
+    [InlineData("destroyed")]
+    public void A_body_also_falls_if_the_one_below_it_leaves_just_as_it_falls_asleep(string how)
     {
         // It falls asleep within these steps, so they are tried one by one.
         for (var steps = 8; steps < 18; steps++)
@@ -64,9 +66,13 @@ public sealed class PhysicsTests : IDisposable
             var (lower, upper) = (Tray.Crate(new Vector3(0, 0.5f, 0)), Tray.Crate(new Vector3(0, 1.5f, 0)));
             for (var step = 0; step < steps; step++)
                 _host.Step(Clock.FixedStep);
-            lower.Node.Destroy();
+            if (how == "carried off")
+                lower.Node.Position = new Vector3(3, 0.5f, 0);
+            else
+                lower.Node.Destroy();
             _host.Step(1);
             Assert.Equal(0.5, upper.Node.Position.Y, tolerance: 0.05);
+            lower.Node.Destroy();
             upper.Node.Destroy();
         }
     }
@@ -143,6 +149,31 @@ public sealed class PhysicsTests : IDisposable
             }
 
             Assert.InRange(fastest, 0, 0.1);
+            ball.Node.Destroy();
+            held.Node.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_ball_that_is_woken_while_it_is_squeezed_is_not_shot_away()
+    {
+        for (var turn = 0f; turn < 1.5f; turn += 0.3f)
+        {
+            var ball = Tray.Ball(new Vector3(0, 0.5f, 0));
+            var held = Tray.Crate(new Vector3(0.3f, 1, 0));
+            held.Kinematic = true;
+            held.Node.Rotation = Quaternion.CreateFromYawPitchRoll(turn, 1.35f, 0);
+            _host.Step(2);
+
+            ball.AddForce(new Vector3(0.01f, 0, 0));
+            var fastest = 0f;
+            for (var step = 0; step < 50; step++)
+            {
+                _host.Step(Clock.FixedStep);
+                fastest = MathF.Max(fastest, ball.Velocity.Length());
+            }
+
+            Assert.InRange(fastest, 0, 4);
             ball.Node.Destroy();
             held.Node.Destroy();
         }
