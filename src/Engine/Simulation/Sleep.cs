@@ -27,7 +27,7 @@ internal sealed class Sleep(RigidBody native)
     /// <summary>
     /// After each step Jitter2 settles who falls asleep in the next one, and sticks to it even if the body is woken in
     /// between. So a body is woken before the first step and again before the second. Later it may fall asleep: a squeezed
-    /// one must, since its contacts store up force while it is awake, which would shoot it away.
+    /// one must, or it would creep on for as long as it is squeezed.
     /// </summary>
     private const int WakingSteps = 2;
 
