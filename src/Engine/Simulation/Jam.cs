@@ -4,17 +4,20 @@ namespace Vantrel.Engine.Simulation;
 
 /// <summary>
 /// A body that is squeezed is pushed harder from both sides in every step. As soon as one side gave way, all that force would
-/// shoot it out of the box. So its contacts forget a force that no blow could have.
+/// shoot it out of the box. So its contacts forget their force before it grows too strong.
 /// </summary>
 internal static class Jam
 {
-    private const float HardestBlow = 20;
+    /// <summary>
+    /// So much only makes a body hop when it is let loose. With less, a squeezed one would tremble and sink into its neighbours.
+    /// </summary>
+    private const float StrongestForce = 150;
 
     public static void Ease(RigidBody body)
     {
         foreach (var contact in body.Contacts)
         {
-            if (Force(ref contact.Handle.Data) <= HardestBlow)
+            if (Force(ref contact.Handle.Data) <= StrongestForce)
                 continue;
 
             body.ClearContactCache();

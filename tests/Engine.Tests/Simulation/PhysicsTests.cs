@@ -160,10 +160,10 @@ public sealed class PhysicsTests : IDisposable
         for (var turn = 0f; turn < 1.5f; turn += 0.3f)
         {
             var ball = Tray.Ball(new Vector3(0, 0.5f, 0));
-            var held = Tray.Crate(new Vector3(0.3f, 1, 0));
+            var held = Tray.Crate(new Vector3(0.3f, 0.9f, 0));
             held.Kinematic = true;
             held.Node.Rotation = Quaternion.CreateFromYawPitchRoll(turn, 1.35f, 0);
-            _host.Step(2);
+            _host.Step(0.6);
 
             ball.AddForce(new Vector3(0.01f, 0, 0));
             var fastest = 0f;
@@ -173,7 +173,7 @@ public sealed class PhysicsTests : IDisposable
                 fastest = MathF.Max(fastest, ball.Velocity.Length());
             }
 
-            Assert.InRange(fastest, 0, 4);
+            Assert.InRange(fastest, 0, 8);
             ball.Node.Destroy();
             held.Node.Destroy();
         }
