@@ -11,7 +11,7 @@ internal static class Jam
     /// <summary>
     /// So much only makes a body hop when it is let loose. With less, a squeezed one would tremble and sink into its neighbours.
     /// </summary>
-    private const float StrongestForce = 150;
+    private const float StrongestForce = 75;
 
     public static void Ease(RigidBody body)
     {
