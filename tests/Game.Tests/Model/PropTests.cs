@@ -57,7 +57,7 @@ public sealed class PropTests : IDisposable
         Assert.Equal(taken, Text(RemovePairs.FilterRemovable(Pieces(board), 5, 3)));
 
     [Fact]
-    public void The_shuffle_button_needs_an_item_makes_the_pile_hop_and_rests_for_two_seconds()
+    public void The_shuffle_button_needs_an_item_mixes_the_pile_and_rests_for_two_seconds()
     {
         _board.Start(2).Host.Step(3);
         var owned = new Value<int>();
@@ -70,12 +70,15 @@ public sealed class PropTests : IDisposable
         Assert.True(button.Execute() && agitator.CanExecute.Value);
 
         owned.Value = 2;
+        Vector3[] places = [.. _board.InBox.Select(item => item.Node.Position)];
         button.Execute();
         _board.Host.Step(0.3);
-        Assert.All(_board.InBox, item => Assert.True(item.Node.Position.Y > 1));
+        Assert.True(_board.InBox.Average(item => item.Node.Position.Y) > 1.5, "The pile does not hop.");
         Assert.False(button.Execute());
         _board.Host.Step(1.8);
         Assert.Equal((1, true), (ends, button.CanExecute.Value));
+        var moved = _board.InBox.Zip(places, (item, place) => ((item.Node.Position - place) with { Y = 0 }).Length());
+        Assert.True(moved.Average() > 1.2, "Most items lie where they lay.");
     }
 
     [Fact]

@@ -2,11 +2,10 @@ using Vantrel.Game.Model.Entities;
 
 namespace Vantrel.Game.Model.Functions;
 
-/// <summary>The shuffle: makes every item hop, and ends when they have landed.</summary>
+/// <summary>The shuffle: throws every item up and to some side, so that hidden ones come to light, and ends when they have landed.</summary>
 public sealed class Agitator(Func<IReadOnlyCollection<Entity>> getEntityCollection) : AsyncFunction
 {
     private const float Force = 400;
-    private const float Sideways = 0.15f;
     private const float LeastUpwards = 0.6f;
     private const float Duration = 2;
 
@@ -14,7 +13,7 @@ public sealed class Agitator(Func<IReadOnlyCollection<Entity>> getEntityCollecti
     {
         foreach (var entity in getEntityCollection())
             if (entity.TryGetComponent(out Body? body))
-                body.AddForce(new Vector3(Rng.Float(-Sideways, Sideways), Rng.Float(LeastUpwards, 1), 0) * Force);
+                body.AddForce(new Vector3(Rng.Float(-1, 1), Rng.Float(LeastUpwards, 1), Rng.Float(-1, 1)) * Force);
 
         await Wait.Seconds(Duration, token);
         PlayBox.CheckModelLimit(getEntityCollection());
