@@ -22,7 +22,8 @@ internal static class HatShow
     private const float IsGone = MagicHatAnimationBuilderB.ThrowTime, Brightens = 2.86f;
 
     // Three of a kind must merge, so the balls come in threes; in group B of the streak experiment each acts alone.
-    private static readonly string[] _balls = [Lightning, Lightning, Lightning, FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire];
+    // Three balls of lightning would cost as many taps as the one set that it takes.
+    private static readonly string[] _balls = [FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire, Fire, Fire, Fire];
     private static readonly string[] _ballsOfGroupB =
         [Lightning, FrozenTime, Wind, Lightning, Lightning, BoxCleaner, Fire, FrozenTime, BoxCleaner];
 

@@ -14,6 +14,7 @@ using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Boosters.BoosterPlays;
 
 namespace Vantrel.Play.Tests.Boosters;
@@ -80,7 +81,22 @@ public sealed class OpeningTests
         Assert.All(game.MagicItems, ball => Assert.True(box.Contains(ball.Node.Position), $"{ball} lies at {ball.Node.Position}."));
         game.MergeTile();
         game.Run(1);
-        Assert.Contains("Thunder", game.Sounds);
+        Assert.Contains("IceHit", game.Sounds);
+    }
+
+    [Fact]
+    public void Each_win_in_a_row_makes_the_hat_save_more_time()
+    {
+        int[] secondsLeft = [.. Enumerable.Range(0, Player.HighestWizardHatLevel + 1).Select(SecondsLeftAtTheWin)];
+
+        Assert.Equal(secondsLeft.Distinct().Order(), secondsLeft);
+    }
+
+    private static int SecondsLeftAtTheWin(int hat)
+    {
+        using var game = BeforeBoosters(31, hat: hat);
+        new Robot(game).TapUntil(() => game.Game!.IsVictory);
+        return game.Game!.SecondsLeft;
     }
 
     [Fact]
