@@ -94,5 +94,8 @@ public static class Buttons
         /// Use it on every button that spends gold or starts an ad or a purchase, and on one that turns down an offer as that appears.
         /// </summary>
         public T Costly() => button.With(_ => button.IsCostly = true);
+
+        /// <summary>Use it on the costly buttons of a dialog that opens by itself over the board, where a calm click may be meant for a toy.</summary>
+        public T Unasked() => button.Costly().With(_ => button.ComesUnasked = true);
     }
 }

@@ -25,7 +25,7 @@ internal static class OfferDialogs
         var panel = dialog.Panel;
         panel.Image(CardParts.Tile, 540, 830, 800, 380).Node.Halo(400, 180, 300, 260, Color.White, 36);
         var goods = panel.Row(540, 830, spacing: 70, "Goods");
-        var buy = panel.Button(null, 540, 1240, Tone.Green).Named("Buy").WithIcon("GoldCoins").WithCaption("").Costly();
+        var buy = panel.Button(null, 540, 1240, Tone.Green).Named("Buy").WithIcon("GoldCoins").WithCaption("").Unasked();
         var card = panel.Add(new ChargingBundleController
         {
             Scene = "restricted_pack_pv",
@@ -37,7 +37,9 @@ internal static class OfferDialogs
             ButtonText = buy.Caption,
         });
         buy.OnClick(card.StartPurchase);
-        dialog.CloseButton(root.Add(new ChargingBundleView { Panel = panel, Controller = card }).Close);
+
+        // The pack is offered once a day, so its X counts as costly, too.
+        dialog.CloseButton(root.Add(new ChargingBundleView { Panel = panel, Controller = card }).Close).Unasked();
         root.AddGold();
     }
 

@@ -107,7 +107,7 @@ internal sealed class InputDispatcher(Queue<InputEvent> events)
 
     private void OnEscape()
     {
-        if (Canvases.EscapeButton() is { } button && _clickedThisFrame.Add(button))
+        if (Canvases.EscapeButton() is { } button and not { ComesUnasked: true, IsNew: true } && _clickedThisFrame.Add(button))
             button.Click();
     }
 }

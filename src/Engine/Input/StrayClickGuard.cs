@@ -13,9 +13,6 @@ internal sealed class StrayClickGuard
     /// <summary>A hand that taps on never rests for so long.</summary>
     private const float RestSeconds = 0.6f;
 
-    /// <summary>By then a player has seen what has come under the pointer.</summary>
-    private const float NoticeSeconds = 0.8f;
-
     private (IPressHandler? Target, Vector2 Position, double At) _lastTaken = (null, default, double.NegativeInfinity);
     private double _lastClickRealTime = double.NegativeInfinity;
 
@@ -43,5 +40,5 @@ internal sealed class StrayClickGuard
         && Vector2.Distance(position, _lastTaken.Position) <= SameSpotUnits * CanvasMetrics.Current.PixelsPerUnit;
 
     private bool IsTappedOnto(Button button) =>
-        button.SecondsInSight < NoticeSeconds && SecondsOfRest < RestSeconds;
+        button.IsNew && (button.ComesUnasked || SecondsOfRest < RestSeconds);
 }

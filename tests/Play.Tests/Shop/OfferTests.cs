@@ -157,6 +157,24 @@ public sealed class OfferTests
         Assert.Equal("40", Offered(game));
     }
 
+    [Theory]
+    [InlineData("Buy")]
+    [InlineData("Close")]
+    public void A_value_pack_over_the_board_answers_nobody_before_it_can_have_been_noticed(string button)
+    {
+        using var game = Playthrough.AtHome(11, new() { Profile = player => player.AddItem(ItemNames.BoxAdder, 1) });
+        Director.Instance.CutScene(SceneKeys.MainGame);
+        game.RunUntilRoute(ChargingBundleView.Path);
+        var opened = Clock.RealTime;
+
+        game.Run(0.7);
+        game.PressKey(Key.Escape);
+        game.Tap(button);
+
+        Assert.InRange(Clock.RealTime - opened, 0.8, 0.9);
+        game.RunUntil(() => game.Route != ChargingBundleView.Path);
+    }
+
     [Fact]
     public void The_offer_to_remove_ads_closes_itself_while_it_is_off_and_is_listed_once_it_is_on()
     {

@@ -3,6 +3,8 @@ namespace Vantrel.Engine.Interface.Controls;
 /// <summary>A rectangle that can be clicked. Its look is the business of the graphics on and below its node.</summary>
 public class Button : Control
 {
+    private const float NoticeSeconds = 0.8f;
+
     private double _shownAt;
 
     public GameEvent Clicked { get; } = new();
@@ -13,7 +15,11 @@ public class Button : Control
     /// <summary>Its click costs the player something, so it takes none that was meant for something else.</summary>
     public bool IsCostly { get; set; }
 
-    internal double SecondsInSight => Clock.UnscaledTime - _shownAt;
+    /// <summary>It comes by itself while the player is busy, so it answers nobody before it can have been noticed.</summary>
+    public bool ComesUnasked { get; set; }
+
+    /// <summary>Whether it has come into sight so lately that the player may not know of it yet.</summary>
+    internal bool IsNew => Clock.UnscaledTime - _shownAt < NoticeSeconds;
 
     protected override void OnEnable() => _shownAt = Clock.UnscaledTime;
 
