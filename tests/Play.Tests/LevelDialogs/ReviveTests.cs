@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Screens.Playing;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Plugin.House;
 using Vantrel.Play.Tests.Levels;
@@ -29,6 +30,14 @@ public sealed class ReviveTests
         game.Tap("ReviveForGold");
         Assert.Equal("/Store", game.Route);
         game.AssertGold(50);
+    }
+
+    [Fact]
+    public void A_revive_after_a_full_bar_tells_how_much_time_there_is_to_play_on()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.FillTheBar();
+        Assert.Contains($"Time left: {MainGameView.FormatTime(game.SecondsLeft())}", game.Texts);
     }
 
     [Fact]

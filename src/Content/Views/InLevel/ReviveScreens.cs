@@ -12,18 +12,24 @@ namespace Vantrel.Content.Views.InLevel;
 /// <summary>The screens of a lost level: one revive screen for each way to lose, the plain one, and the plain fail screen.</summary>
 internal static class ReviveScreens
 {
-    private static readonly Cause _fullBar = new("No more space!", "FullBar", 860, "Make room and play on!");
-    private static readonly Cause _timeOut = new("Time's up!", "TimeUp", 290, $"Get {GameMixin.ReviveSeconds} more seconds!");
+    private static readonly Cause _fullBar = new("No more space!", "FullBar", 860, 100, "Make room and play on!");
+    private static readonly Cause _timeOut = new("Time's up!", "TimeUp", 290, 140, $"Get {GameMixin.ReviveSeconds} more seconds!");
 
     public static void Register()
     {
-        Assets.RegisterTemplate("Views/GameOver/OutOfBox", root => Build(root, _fullBar));
+        Assets.RegisterTemplate("Views/GameOver/OutOfBox", BuildFullBar);
         Assets.RegisterTemplate("Views/GameOver/TimeOut", root => Build(root, _timeOut));
         Assets.RegisterTemplate("Views/GameOver", BuildPlain);
         Assets.RegisterTemplate("Views/GameFail", BuildFail);
     }
 
-    private static void Build(Node root, Cause cause)
+    private static void BuildFullBar(Node root)
+    {
+        var view = Build(root, _fullBar);
+        view.TimeLeftText = view.TextTip.Plain("", Middle, 232, 50);
+    }
+
+    private static GameOverViewNew Build(Node root, Cause cause)
     {
         var parts = AddParts(root, cause);
         var content = parts.TipArea.Overlay("LossTips").Hidden();
@@ -43,6 +49,7 @@ internal static class ReviveScreens
             BundleController = parts.Dialog.AddCard(GameOverViewNew.StoreScene),
         });
         Wire(view, parts, view.OnReviveForGoldClick, view.OnReviveClick, view.OnCloseClick);
+        return view;
     }
 
     private static void BuildPlain(Node root)
@@ -66,7 +73,7 @@ internal static class ReviveScreens
         var dialog = root.Dialog(cause.Title, height: 944, top: 470);
         var area = dialog.TipArea();
         var textTip = area.Overlay("TextTip");
-        textTip.Picture(cause.Picture, Middle, 140, cause.PictureWidth);
+        textTip.Picture(cause.Picture, Middle, cause.PictureY, cause.PictureWidth);
         textTip.Plain(cause.Promise, Middle, 298, 50);
         var forGold = dialog.Panel.Button("Revive", 540, dialog.SheetTop + 452, Tone.Green, height: 176)
             .WithPrice("GoldCoins", $"{GameOverView.Fee}").Named("ReviveForGold");
@@ -109,7 +116,7 @@ internal static class ReviveScreens
         dialog.Panel.Button("Home", 540, dialog.SheetTop + 764, Tone.Blue, height: 160).OnClick(view.OnHomeClick);
     }
 
-    private sealed record Cause(string Title, string Picture, float PictureWidth, string Promise);
+    private sealed record Cause(string Title, string Picture, float PictureWidth, float PictureY, string Promise);
 
     private sealed record Parts(
         Dialog Dialog, Node TipArea, Node TextTip, KitButton ForGold, KitButton ForAd, GameOverEnterAnimation Entrance);

@@ -67,6 +67,7 @@ public sealed class GameOverRouterLogic : RouterLogic, IGameNext, IGameRelease
         ("Level", game.Level.Identifier),
         ("NextLevel", game.Level.Identifier),
         (ReviveCountKey, reviveCount),
+        ("Countdown", game.SecondsLeft),
         ("TimeDuration", _gameTimer.TimeMilliseconds));
 
     private Navigation BeforeGameOverEnter(RouteLocation to, RouteLocation from)

@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Screens.Leaving;
+using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Catalogue;
@@ -23,6 +24,9 @@ public sealed class GameOverViewNew : ReviveView
 
     /// <summary>What the screen says at first; the first loss tip pushes it out.</summary>
     public required Node TextTip { get; set; }
+
+    /// <summary>A revive after a full bar adds no time, so its screen tells how much there is to play on.</summary>
+    public Text? TimeLeftText { get; set; }
 
     /// <summary>Holds the loss tips.</summary>
     public required Node ContentTip { get; set; }
@@ -85,6 +89,7 @@ public sealed class GameOverViewNew : ReviveView
     {
         base.OnEnterQuery();
         Tips.Stars = Play.Stars;
+        TimeLeftText?.Value = $"Time left: {MainGameView.FormatTime(Play.SecondsLeft)}";
         ReviveGoldText.Value = $"{_fee = ReviveFee.GetGoldFromReviveCount(Play.ReviveCount)}";
     }
 

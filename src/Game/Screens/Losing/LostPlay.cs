@@ -15,6 +15,8 @@ public sealed class LostPlay(NameValueCollection query)
 
     public int ReviveCount => query.GetInt("ReviveCount");
 
+    public int SecondsLeft => query.GetInt("Countdown");
+
     public bool IsTimeOut => query[FormKey] == nameof(GameOverForm.TimeOut);
 
     public EventParameter LevelId => ("level_id", query.GetInt("Level"));
