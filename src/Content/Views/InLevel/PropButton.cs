@@ -20,7 +20,7 @@ internal static class PropButton
 
     public static PropsButton Build(Node parent, string item, string unlockLevel, float x, float y)
     {
-        var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius))).NeverGrey();
+        var button = parent.Part(item, x, y, Width, Height).Add(new KitButton(new PlateShape(Tone.Blue, Radius)));
         button.Plate!.Rect.Stretch(_inset);
         var prop = button.Face.Overlay("Prop");
         var sparks = prop.AddEffect("Effects/FreeUse", active: false).Node;
