@@ -125,17 +125,16 @@ public abstract class PlayConnector : BaseConnector
         IsLeaving = true;
         PlayPause.RunClock();
         Transition.PlayIn();
-        var covered = Transition.End(Token);
         try
         {
             var next = await Director.CutSceneAsync(sceneKey, parameters);
-            await covered;
+            await Transition.End(Token);
             await next.Activate();
         }
         catch (Exception error) when (error is not OperationCanceledException && !IsDestroyed)
         {
             Log.Exception(error);
-            await covered;
+            await Transition.End(Token);
             if (Game is { IsVictory: false, IsFailed: false })
             {
                 IsLeaving = false;

@@ -65,17 +65,16 @@ public sealed class HomeLevelPlayController : Controller
 
     private async Task ChangeToGameScene()
     {
-        var covered = Transition.End(Token);
         try
         {
             var scene = await LoadGameSceneAsync();
-            await covered;
+            await Transition.End(Token);
             await scene.Activate();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Log.Exception(error);
-            await covered;
+            await Transition.End(Token);
             Stay();
         }
     }

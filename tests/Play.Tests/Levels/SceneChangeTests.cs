@@ -15,32 +15,35 @@ public sealed class SceneChangeTests
     [InlineData("MainGame", 3)]
     public void The_cover_closes_before_the_scene_changes_even_after_a_long_frame(string scene, int level)
     {
-        using var game = scene == "Home" ? Playthrough.AtHome(level) : Playthrough.InLevel(level);
+        using var game = In(scene, level);
         game.Run(1);
         var cover = Scenes.First<TransitionCover>()!;
 
-        if (scene == "Home")
-            new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
-        else
-            new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        Leave(scene, level);
         game.RunOneFrame(0.3);
 
         game.RunUntil(() => cover.IsDestroyed);
         Assert.Equal(0, cover.Opening);
     }
 
-    [Fact]
-    public void No_scene_comes_up_in_a_minimised_window()
+    [Theory]
+    [InlineData("MainGame", "Home", 0)]
+    [InlineData("MainGame", "Home", 0.5)]
+    [InlineData("Home", "MainGame", 0.5)]
+    public void No_scene_comes_up_in_a_minimised_window_even_if_it_loads_for_longer_than_the_cover_takes_to_close(
+        string scene, string next, double secondsInSight)
     {
-        using var game = Playthrough.InLevel(3);
+        using var game = In(scene, level: 3);
+        Scenes.Register($"Scenes/{next}", static _ => { }, prepare: static () => Wait.RealSeconds(1));
 
-        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
+        Leave(scene, level: 3);
+        game.Run(secondsInSight);
         App.ReportMinimised(true);
-        game.Run(1);
-        Assert.Equal("MainGame", game.Scene);
+        game.Run(2);
+        Assert.Equal(scene, game.Scene);
 
         App.ReportMinimised(false);
-        game.RunUntilScene("Home");
+        game.RunUntilScene(next);
     }
 
     [Fact]
@@ -60,5 +63,15 @@ public sealed class SceneChangeTests
 
         game.RunUntil(() => cover.IsDestroyed);
         Assert.Equal(0, cover.Opening);
+    }
+
+    private static Playthrough In(string scene, int level) => scene == "Home" ? Playthrough.AtHome(level) : Playthrough.InLevel(level);
+
+    private static void Leave(string scene, int level)
+    {
+        if (scene == "Home")
+            new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
+        else
+            new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
     }
 }
