@@ -43,9 +43,7 @@ internal sealed class PackOpenTemplate
             RenderImage = root.Overlay("Models").Add(new RawImage()),
         });
 
-        var heading = root.Ribbon("New pack!", 540, 300, 740, 132, Tone.Pink);
-        heading.Text.Within(670);
-        _heading = heading.Node.Hidden();
+        _heading = root.Ribbon("New pack!", 540, 300, 740, 132, Tone.Pink).Node.Hidden();
         _openHint = root.Title("Tap to open", 540, HintY, 74);
         _continueHint = root.Title("Tap to continue", 540, HintY, 74).Node.Hidden();
     }
