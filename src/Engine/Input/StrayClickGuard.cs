@@ -2,7 +2,8 @@ namespace Vantrel.Engine.Input;
 
 /// <summary>
 /// Keeps clicks from a costly button that were meant for something else: the second click of a double click, if the first has
-/// uncovered the button, and those of a hand that taps on while the button has only just come into sight.
+/// uncovered the button, and those of a hand that taps on while the button has only just come into sight. A button that comes
+/// unasked takes no click at all so early.
 /// A click on the same button again was meant, and passes.
 /// </summary>
 internal sealed class StrayClickGuard

@@ -3,6 +3,7 @@ namespace Vantrel.Engine.Interface.Controls;
 /// <summary>A rectangle that can be clicked. Its look is the business of the graphics on and below its node.</summary>
 public class Button : Control
 {
+    /// <summary>By then a player has seen what has come under the pointer.</summary>
     private const float NoticeSeconds = 0.8f;
 
     private double _shownAt;
@@ -18,7 +19,7 @@ public class Button : Control
     /// <summary>It comes by itself while the player is busy, so it answers nobody before it can have been noticed.</summary>
     public bool ComesUnasked { get; set; }
 
-    /// <summary>Whether it has come into sight so lately that the player may not know of it yet.</summary>
+    /// <summary>Whether it has come into sight so lately that the player may not have noticed it.</summary>
     internal bool IsNew => Clock.UnscaledTime - _shownAt < NoticeSeconds;
 
     protected override void OnEnable() => _shownAt = Clock.UnscaledTime;
