@@ -23,7 +23,7 @@ internal static class HatShow
 
     // Three of a kind must merge, so the balls come in threes; in group B of the streak experiment each acts alone.
     // Three balls of lightning would cost as many taps as the one set that it takes.
-    private static readonly string[] _balls = [FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire, Fire, Fire, Fire];
+    private static readonly string[] _balls = [Fire, Fire, Fire, FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire];
     private static readonly string[] _ballsOfGroupB =
         [Lightning, FrozenTime, Wind, Lightning, Lightning, BoxCleaner, Fire, FrozenTime, BoxCleaner];
 

@@ -81,7 +81,7 @@ public sealed class OpeningTests
         Assert.All(game.MagicItems, ball => Assert.True(box.Contains(ball.Node.Position), $"{ball} lies at {ball.Node.Position}."));
         game.MergeTile();
         game.Run(1);
-        Assert.Contains("IceHit", game.Sounds);
+        Assert.Contains("FireFall", game.Sounds);
     }
 
     [Fact]
