@@ -22,7 +22,8 @@ internal static class HatShow
     private const float IsGone = MagicHatAnimationBuilderB.ThrowTime, Brightens = 2.86f;
 
     // Three of a kind must merge, so the balls come in threes; in group B of the streak experiment each acts alone.
-    // Three balls of lightning would cost as many taps as the one set that it takes.
+    // Three balls of lightning would cost as many taps as the one set that it takes. Fire comes first, since a frost that is merged
+    // right after the frost of a magic tile saves next to nothing.
     private static readonly string[] _balls = [Fire, Fire, Fire, FrozenTime, FrozenTime, FrozenTime, Fire, Fire, Fire];
     private static readonly string[] _ballsOfGroupB =
         [Lightning, FrozenTime, Wind, Lightning, Lightning, BoxCleaner, Fire, FrozenTime, BoxCleaner];
