@@ -95,7 +95,10 @@ public static class Buttons
         /// </summary>
         public T Costly() => button.With(_ => button.IsCostly = true);
 
-        /// <summary>Use it on the costly buttons of a dialog that opens by itself over the board, where a calm click may be meant for a toy.</summary>
+        /// <summary>
+        /// Also keeps off the calm click that was meant for a toy, and Escape, until the player can have noticed the button.
+        /// Use it on the costly buttons of a dialog that opens by itself over the board.
+        /// </summary>
         public T Unasked() => button.Costly().With(_ => button.ComesUnasked = true);
     }
 }
