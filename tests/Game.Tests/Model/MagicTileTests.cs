@@ -12,9 +12,9 @@ public sealed class MagicTileTests : IDisposable
     public void Dispose() => _board.Dispose();
 
     [Theory]
-    [InlineData(7, MagicNames.Lightning, 36, 102)]
-    [InlineData(13, MagicNames.Wind, 42, 112)]
-    [InlineData(13, MagicTileConfig.NullTileName, 42, 105)]
+    [InlineData(7, MagicNames.Lightning, 36, 132)]
+    [InlineData(13, MagicNames.Wind, 42, 162)]
+    [InlineData(13, MagicTileConfig.NullTileName, 42, 155)]
     public void A_tile_changes_items_and_time_also_after_a_retry(int level, string tile, int items, int seconds)
     {
         _board.Start(level, tile);

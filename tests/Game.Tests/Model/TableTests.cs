@@ -29,7 +29,21 @@ public sealed class TableTests : IDisposable
         Assert.Equal(table.QueryMainLevel(last) with { LevelId = last + 1 }, table.QueryMainLevel(last + 1));
         Assert.Equal(Enumerable.Sequence(2, last, 1), table.LevelConfigRefactors.Select(row => row.LevelId));
         Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount));
-        Assert.All(table.LevelConfigRefactors, row => Assert.True(row.TimeLimit >= 1.8 * 3 * row.PairCount));
+    }
+
+    /// <summary>The seconds for a set fall from level 10 on, and fall further for each fifth level, which is a hard one.</summary>
+    [Theory]
+    [InlineData("Data/LevelDataRefactor", 0)]
+    [InlineData("Data/LevelDataRefactorB", 0.6)]
+    public void Each_level_lasts_long_enough_for_an_unhurried_player(string address, double lead)
+    {
+        Assert.All(Assets.Require<LevelDataRefactor>(address).LevelConfigRefactors, row =>
+        {
+            var least = row.LevelId % 5 == 0 ? 7.5m : 8.4m;
+            var secondsPerSet = Math.Clamp(10.5m - 0.07m * (row.LevelId - 10), least, 10.5m) + (decimal)lead;
+            var sets = row.PairCount + (row.LevelId >= UnlockLevels.MagicTiles ? 1 : 0);
+            Assert.True(row.TimeLimit >= secondsPerSet * sets, $"Level {row.LevelId} needs {secondsPerSet * sets} s.");
+        });
     }
 
     [Fact]
