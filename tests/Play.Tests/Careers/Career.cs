@@ -32,6 +32,8 @@ internal sealed class Career(Playthrough game)
 
     public Diary Diary { get; } = new Diary().Attach();
 
+    public int BoostersForAds { get; private set; }
+
     public int Gold => game.Player.QueryItemCount(ItemNames.GoldCoins);
 
     private int GoldAndProps => Gold + Props.Sum(game.Player.QueryItemCount);
@@ -74,9 +76,24 @@ internal sealed class Career(Playthrough game)
     public void StartLevel(params string[] boosters)
     {
         GoToLevelStart();
-        Array.ForEach(boosters, booster => game.Tap(booster));
+        Array.ForEach(boosters, Choose);
         game.Tap("Play");
         AwaitPlay();
+    }
+
+    /// <summary>An advert brings a booster of which the player has none.</summary>
+    private void Choose(string booster)
+    {
+        game.Tap(booster);
+        game.Run(1);
+        if (!game.CanTap("Free"))
+            return;
+
+        game.Tap("Free");
+        game.Tap("Continue");
+        BoostersForAds++;
+        AnswerUntil(() => IsAtLevelStart);
+        game.Tap(booster);
     }
 
     /// <summary>Until the level runs and no dialog, not even a fading one, hides the pile.</summary>
