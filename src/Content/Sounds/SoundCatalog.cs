@@ -41,7 +41,8 @@ public static class SoundCatalog
     private static void PrepareAll()
     {
         var meetsTutorial = D.Resolve<IPrivacy>()?.PrivacyIsProcessed() == false;
-        var songs = meetsTutorial ? Music.Reverse() : Music;
+        var first = meetsTutorial ? MusicLevel.Song : MusicHome.Song;
+        var songs = Music.Except([first]).Prepend(first);
         foreach (var name in Effects.Select(effect => effect.Name).Concat(songs.Select(song => song.Name)))
             Mixer.Prepare(Clip(name));
     }

@@ -77,11 +77,19 @@ internal sealed class Playhead(Timeline timeline, NodeFinder find)
 
     public void Pose()
     {
-        foreach (var (node, pose, start) in _tracks ??= [.. BindTracks()])
+        foreach (var (node, pose, start) in _tracks ??= Bind())
         {
             if (Time >= start && node.Alive())
                 pose((float)Time - start);
         }
+    }
+
+    private (Node, Action<float>, float)[] Bind()
+    {
+        var missing = timeline.Needs.Select(need => need(find)).OfType<string>().Distinct().ToArray();
+        if (missing.Length > 0)
+            Log.Error($"The timeline \"{timeline.Name}\" finds no {string.Join(", no ", missing)}.");
+        return [.. BindTracks()];
     }
 
     private IEnumerable<(Node, Action<float>, float)> BindTracks()

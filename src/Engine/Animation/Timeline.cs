@@ -24,11 +24,14 @@ public sealed class Timeline(string name, float duration)
     internal List<TimelineCue> Cues { get; } = [];
     internal List<TimelineLoop> Loops { get; } = [];
 
+    /// <summary>Each answers what the timeline looks for in vain, or null.</summary>
+    internal List<Func<NodeFinder, string?>> Needs { get; } = [];
+
     /// <summary>The node bound to this name, or else the one at this path below the player; "" is the player's own.</summary>
     public Timeline On(string bindingOrPath)
     {
         _target = find => find(bindingOrPath);
-        return this;
+        return Needing(bindingOrPath);
     }
 
     public Timeline On(Node node)
@@ -62,7 +65,7 @@ public sealed class Timeline(string name, float duration)
     }
 
     /// <summary>Calls the action with the first such component on the node or below it, if there is one.</summary>
-    public Timeline Signal<T>(float time, Action<T> action) where T : Component => Signal(time, node =>
+    public Timeline Signal<T>(float time, Action<T> action) where T : Component => Needing<T>().Signal(time, node =>
     {
         if (node.GetBelow<T>() is { } receiver)
             action(receiver);
@@ -78,6 +81,7 @@ public sealed class Timeline(string name, float duration)
     /// <summary>Takes in the tracks and signals of another timeline, to run from the given time on.</summary>
     public Timeline Nest(float start, Timeline inner)
     {
+        Needs.AddRange(inner.Needs);
         Tracks.AddRange(inner.Tracks.Select(track => track with { Start = track.Start + start }));
         foreach (var cue in inner.Cues)
             AddCue(cue with { Time = cue.Time + start });
@@ -89,6 +93,22 @@ public sealed class Timeline(string name, float duration)
     {
         for (var index = 0; index < count; index++)
             add(this, index);
+        return this;
+    }
+
+    /// <summary>If there is no such node, an error says so at the start of each play.</summary>
+    internal Timeline Needing(string bindingOrPath)
+    {
+        Needs.Add(find => find(bindingOrPath) is null ? $"node \"{bindingOrPath}\"" : null);
+        return this;
+    }
+
+    /// <summary>The same for a component on the current node or below it. A node that was destroyed needs none.</summary>
+    internal Timeline Needing<T>() where T : Component
+    {
+        var target = _target;
+        Needs.Add(find =>
+            target(find) is { } node && node.Alive() && node.GetBelow<T>() is null ? $"{typeof(T).Name} in \"{node.Path}\"" : null);
         return this;
     }
 

@@ -70,7 +70,8 @@ public static class TimelineTracks
         public Timeline Number<T>(Action<T, float> write, params CurveKey[] keys) where T : Component
         {
             var curve = new Curve(keys);
-            return timeline.Track((node, _) => node.GetBelow<T>() is { } component ? time => write(component, curve.Evaluate(time)) : null);
+            return timeline.Needing<T>().Track((node, _) =>
+                node.GetBelow<T>() is { } component ? time => write(component, curve.Evaluate(time)) : null);
         }
 
         /// <summary>
@@ -80,6 +81,7 @@ public static class TimelineTracks
         public Timeline Between(string from, string to, float bow, params CurveKey[] keys)
         {
             var curve = new Curve(keys);
+            timeline.Needing(from).Needing(to);
             return timeline.Track((node, find) => (find(from), find(to)) is not ({ } start, { } end) ? null : time =>
             {
                 var share = curve.Evaluate(time);

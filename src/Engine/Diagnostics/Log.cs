@@ -47,17 +47,19 @@ public static class Log
 
     public static void Error(string text, string? tag = null) => Write(LogKind.Error, text, tag);
 
-    public static void Exception(Exception error)
+    public static void Exception(Exception error, string? tag = null)
     {
         var cause = error.InnerException is { } inner ? $"\nCaused by {inner}" : "";
-        Publish(new LogEntry($"{error.GetType().Name}: {error.Message}", error.StackTrace + cause, LogKind.Exception));
+        Publish(new LogEntry(Tagged($"{error.GetType().Name}: {error.Message}", tag), error.StackTrace + cause, LogKind.Exception));
     }
 
     public static void Write(LogKind kind, string text, string? tag = null)
     {
         var traced = kind is not (LogKind.Log or LogKind.Warning) || TracesEveryLine;
-        Publish(new LogEntry(tag is null ? text : $"{tag}: {text}", traced ? Environment.StackTrace : "", kind));
+        Publish(new LogEntry(Tagged(text, tag), traced ? Environment.StackTrace : "", kind));
     }
+
+    private static string Tagged(string text, string? tag) => tag is null ? text : $"{tag}: {text}";
 
     /// <summary>Calls the action; what it throws is logged and ends only that call.</summary>
     public static void Guard(Action action) => Guard(action, static call => call());

@@ -19,7 +19,7 @@ public sealed class Host : IDisposable
     static Host()
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
-        ObservableSystem.RegisterUnhandledExceptionHandler(Log.Exception);
+        ObservableSystem.RegisterUnhandledExceptionHandler(static error => Log.Exception(error));
         ObservableSystem.DefaultTimeProvider = Clock.GameTimer;
         ObservableSystem.DefaultFrameProvider = Frames.Update;
     }

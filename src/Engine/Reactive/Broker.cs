@@ -5,7 +5,7 @@ namespace Vantrel.Engine.Reactive;
 
 /// <summary>
 /// Delivers a message to the subscribers of its exact type, in order, inside the call. Nothing is stored.
-/// A handler's exception ends the delivery and reaches the publisher.
+/// A handler that throws is logged, and the others still hear.
 /// </summary>
 public sealed class Broker
 {
@@ -20,14 +20,26 @@ public sealed class Broker
 
     public IDisposable Subscribe<T>(Action<T> handler) => Topic<T>().Add(handler);
 
-    /// <summary>The messages as a stream, for operators. A stream logs its handlers' exceptions; the publisher never sees them.</summary>
+    /// <summary>The messages as a stream, for operators.</summary>
     public Observable<T> Receive<T>() => Observable.Create<T>(observer => Subscribe<T>(observer.OnNext));
 
     public void Publish<T>(T message)
     {
         foreach (var entry in Topic<T>().Snapshot)
             if (entry.IsActive)
-                entry.Handler(message);
+                Deliver(message, entry.Handler);
+    }
+
+    private static void Deliver<T>(T message, Action<T> handler)
+    {
+        try
+        {
+            handler(message);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, tag: typeof(T).ToString());
+        }
     }
 
     private Subscribers<Action<T>> Topic<T>() =>

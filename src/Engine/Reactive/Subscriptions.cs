@@ -30,6 +30,7 @@ public static class Subscriptions
 
     public static ReadOnlyValue<T> ToValue<T>(this Observable<T> source, T initial) => new(source, initial);
 
+    /// <summary>Calls every handler, also after one that fails, and ends when all have. The failure is then the caller's.</summary>
     internal static Task CallAll<T>(this Subscribers<Func<T, Task>> handlers, T argument) =>
-        Task.WhenAll(handlers.Snapshot.Where(entry => entry.IsActive).Select(entry => entry.Handler(argument)).ToArray());
+        Task.WhenAll(handlers.Snapshot.Where(entry => entry.IsActive).Select(async entry => await entry.Handler(argument)).ToArray());
 }

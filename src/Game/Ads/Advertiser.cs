@@ -142,7 +142,7 @@ public sealed class Advertiser
             TrackerDataTool.Instance.RemoveTrackScene(TrackerScene.adsReward);
             // The waiting caller resumes inside TrySet and may ask for an interstitial at once, so the cool-down is started first.
             if (result == RewardLoader.TriggerResult.ShowAndRewarded)
-                Log.Guard(OnAdWatched);
+                OnAdWatched();
             end.TrySet(ToRewardResult(result));
         });
         return end.Wait();

@@ -78,6 +78,10 @@ public sealed class MainGameConnector : PlayConnector
         Router = router;
     }
 
+    /// <summary>
+    /// The logics hear a message in this order. When level 25 is won, those before <see cref="GameDataLogic"/> still read 25 in the
+    /// profile, and those after it read 26.
+    /// </summary>
     private void RegisterLogics()
     {
         Runner.RegisterLogic(new MainGameTrackLogic(Store, GameMixin.GameTimer, ObservableGameInteraction))

@@ -97,14 +97,20 @@ public static class AdvertiserRemover
     /// <summary>Whoever asked for the interstitial goes on at once, or when the offer has closed.</summary>
     private static void OnTriggerInterstitial(InterstitialCompleteMessage message)
     {
-        if (!CountInterstitial(SceneWatcher.Default.SceneChangePreparing))
-        {
+        var isOffered = false;
+        Log.Guard(() => isOffered = OfferIfDue(closed: () => message.Source.TrySet()));
+        if (!isOffered)
             message.Source.TrySet();
-            return;
-        }
+    }
+
+    private static bool OfferIfDue(Action closed)
+    {
+        if (!CountInterstitial(SceneWatcher.Default.SceneChangePreparing))
+            return false;
         if (TimerStartedTime <= 0)
             WindowStart = BundleStorage.GetTimeSeconds();
-        Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, new Action(() => message.Source.TrySet())));
+        Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, closed));
+        return true;
     }
 
     /// <summary>

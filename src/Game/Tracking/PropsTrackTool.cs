@@ -1,4 +1,5 @@
 using Vantrel.Framework.Sdks;
+using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Tracking;
 
@@ -10,8 +11,6 @@ public enum NameForProps { Hint, Shuffle, BoxAdder, BoosterUFO, BoosterExtraTime
 /// </summary>
 public sealed class PropsTrackTool
 {
-    private const int SlotPlaces = 7;
-
     private static readonly HostLocal<PropsTrackTool> _instance = new(() => new());
     private int _fieldModelCount;
 
@@ -36,7 +35,7 @@ public sealed class PropsTrackTool
         BoxPairNum = SnapSlotCount = TimeRemain = _fieldModelCount = 0;
     }
 
-    public int GetBoxRemainCount() => SlotPlaces + (IsUsedBoxAdder ? 1 : 0) - SnapSlotCount;
+    public int GetBoxRemainCount() => (IsUsedBoxAdder ? SlotCapacity.WithExtraSlot : SlotCapacity.Standard) - SnapSlotCount;
 
     public EventParameter GetFieldModelCount(bool isAdd3 = false) => ("field_model_count", _fieldModelCount + (isAdd3 ? 3 : 0));
     public EventParameter GetCoinCurrentParam(int count) => ("current", count);

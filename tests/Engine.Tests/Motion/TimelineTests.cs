@@ -18,7 +18,7 @@ public sealed class TimelineTests : IDisposable
     {
         var player = _root.Add(new TimelinePlayer());
         player.Play(new Timeline("Wait", 2)
-            .On("Chest").X((0, 0), (2, 20)).On("Unbound").Y((0, 1))
+            .On("Chest").X((0, 0), (2, 20)).Signal<StatePlayer>(0.6f, _ => _calls.Add("nobody")).On("Unbound").Y((0, 1))
             .Call(0.6f, Note("hop")).Call(1.5f, Note("jumped over")).Call(2, Note("done")).Loop(1, 1.01f, backTo: 0.5f));
         _host.Step(2.05);
         Assert.Equal(["hop", "hop", "hop"], _calls);
@@ -26,9 +26,11 @@ public sealed class TimelineTests : IDisposable
         player.Time = player.Duration;
         Assert.Equal(20, _chest.LocalPosition.X);
         _host.Step(1);
+        _chest.Destroy();
         player.Time = player.Duration;
         _host.Step(1);
         Assert.Equal(["done"], _calls);
+        Assert.Equal("The timeline \"Wait\" finds no StatePlayer in \"Root/Chest\", no node \"Unbound\".", Assert.Single(Log.Errors).Text);
     }
 
     [Fact]

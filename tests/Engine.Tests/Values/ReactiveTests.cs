@@ -59,19 +59,34 @@ public sealed class ReactiveTests : IDisposable
     }
 
     [Fact]
-    public void A_delivery_skips_who_left_ignores_who_came_and_passes_a_failure_to_the_publisher()
+    public void A_delivery_skips_who_left_ignores_who_came_and_goes_on_after_a_failure()
     {
         var broker = new Broker();
         var leaving = new SerialSlot();
-        broker.Subscribe<string>(_ =>
+        broker.Subscribe<string>(text =>
         {
             leaving.Clear();
-            broker.Subscribe<string>(text => throw new FormatException(text));
+            broker.Subscribe<string>(_ => _heard.Add("came"));
+            throw new FormatException(text);
         });
         broker.Subscribe<string>(_ => _heard.Add("left")).AddTo(leaving);
         broker.Subscribe<string>(_heard.Add);
         broker.Publish("one");
-        Assert.Throws<FormatException>(() => broker.Publish("two"));
-        Assert.Equal(["one", "two"], _heard);
+        Assert.Equal(["one"], _heard);
+        Assert.Equal("System.String: FormatException: one", Assert.Single(Log.Errors).Text);
+    }
+
+    [Fact]
+    public async Task A_publisher_that_waits_learns_of_a_failure_when_everybody_has_heard()
+    {
+        var broker = new AsyncBroker();
+        broker.Subscribe<string>(text => throw new FormatException(text));
+        broker.Subscribe<string>(text =>
+        {
+            _heard.Add(text);
+            return Task.CompletedTask;
+        });
+        await Assert.ThrowsAsync<FormatException>(() => broker.Publish("one"));
+        Assert.Equal(["one"], _heard);
     }
 }

@@ -36,11 +36,16 @@ public sealed class DependencyTests
     [Fact]
     public void The_first_constructor_is_used_and_gets_null_for_what_is_not_registered()
     {
+        using var host = Host.Headless();
         var root = new DependencyCollection();
-        root.AddScoped<TwoWays>();
+        root.AddScoped<TwoWays>().AddScoped<Inner>();
 
         Assert.True(root.GetRequiredDependency<TwoWays>().CameEmptyHanded);
         Assert.Equal(nameof(Journal), Assert.Throws<ArgumentNullException>(root.GetRequiredDependency<Journal>).ParamName);
+        Assert.Empty(Log.Errors);
+
+        Assert.Null(root.GetRequiredDependency<Inner>().Journal);
+        Assert.Matches("Inner.*Journal", Assert.Single(Log.Errors).Text);
     }
 
     [Fact]

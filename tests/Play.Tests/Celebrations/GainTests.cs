@@ -1,6 +1,8 @@
 using Vantrel.Content.Stages;
+using Vantrel.Content.Views.Home.Celebrations;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Audio;
+using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Play.Tests.Home;
@@ -103,6 +105,25 @@ public sealed class GainTests
 
         game.RunUntil(() => !routine.IsRunning, seconds: 0.7);
         Assert.Equal(0, LevelRing);
+    }
+
+    [Theory]
+    [InlineData("gateway")]
+    [InlineData("template")]
+    [InlineData("end")]
+    public void A_celebration_that_lacks_something_does_not_keep_the_home_screen_locked(string lacking)
+    {
+        using var game = HomeVisit.Begin(14);
+        if (lacking == "gateway")
+            DependencyManager.Instance.RemoveDescriptor(typeof(ILevelChestCongratulationGateway));
+        else
+            Assets.RegisterTemplate(CelebrationCatalog.LevelChest, _ => Assert.Equal("end", lacking));
+        game.ExpectError("");
+
+        PreparedWin.ComeHome();
+        game.RunUntilRoute(LevelStart);
+        game.Tap("Close");
+        game.AssertHomeAnswers();
     }
 
     [Fact]

@@ -10,6 +10,7 @@ using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Rules;
 using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Boosters;
@@ -86,6 +87,25 @@ public sealed class LevelFlowTests
         Assert.Equal(
             (1, 0, PowerManager.MaxPower),
             (game.Player.WizardHatLevel, game.Player.CurrentMainLevelAttempts, PowerManager.Instance.Power));
+    }
+
+    [Fact]
+    public void A_level_is_won_although_a_skill_and_whoever_hears_of_the_victory_first_fail()
+    {
+        using var game = Playthrough.InLevel(3, new() { Prepare = static () => Broker.Default.Subscribe<Victory>(_ => Fail()) });
+        ((MainGame)game.Game!).Triggers.MergeTrigger = new FailingSkill();
+        game.ExpectError("a slip");
+
+        game.Win();
+
+        Assert.Equal(4, game.Player.MainGameLevel);
+    }
+
+    private static void Fail() => throw new InvalidOperationException("a slip");
+
+    private sealed class FailingSkill : IMergeTrigger
+    {
+        public void OnMerge(IReadOnlyList<IMatchable> mergedCollection) => Fail();
     }
 
     [Fact]

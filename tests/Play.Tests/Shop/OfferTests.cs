@@ -197,6 +197,21 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void An_offer_that_cannot_be_shown_after_an_ad_holds_nobody_up()
+    {
+        using var game = ShopVisit.Begin();
+        Assets.RegisterTemplate("Views/RemoveAdBundleDialog", static _ => throw new InvalidOperationException("no dialog"));
+        game.ExpectError("no dialog");
+        var end = new Completion();
+
+        new InterstitialCompleteMessage(new()).Publish();
+        new InterstitialCompleteMessage(end).Publish();
+
+        Assert.True(end.Wait().IsCompletedSuccessfully);
+        Assert.NotEmpty(Log.Errors);
+    }
+
+    [Fact]
     public void The_offer_to_remove_ads_comes_once_on_every_day()
     {
         using var game = ShopVisit.Begin();

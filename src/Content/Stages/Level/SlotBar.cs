@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Vantrel.Content.Configuration;
+using Vantrel.Game.Core;
 using Vantrel.Game.LevelScene.Slots;
 
 namespace Vantrel.Content.Stages.Level;
@@ -18,7 +19,7 @@ internal static class SlotBar
 
     public static void AddTo(LevelStage stage)
     {
-        var count = stage.IsTutorial ? 7 : 8;
+        var count = stage.IsTutorial ? SlotCapacity.Standard : SlotCapacity.WithExtraSlot;
         var width = (count - 1) * Pitch + WellSize + 2 * Border;
         var bar = stage.SlotCanvas.Plate(540, MiddleY, width, Height, Tone.Violet, Radius, gleam: false).Named("SlotBar").Node;
         AddWarning(bar);

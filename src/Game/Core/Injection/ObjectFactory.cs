@@ -17,7 +17,15 @@ public sealed class ObjectFactory(IServiceProvider serviceProvider) : IServicePr
         // the order of declaration.
         var constructor = type.GetConstructors().MinBy(candidate => candidate.MetadataToken)
             ?? throw new InvalidOperationException($"{type.Name} needs a public constructor to be built by the container.");
-        var arguments = Array.ConvertAll(constructor.GetParameters(), parameter => resolve(parameter.ParameterType));
+        var arguments = Array.ConvertAll(constructor.GetParameters(), parameter => resolve(parameter.ParameterType) ?? Without(parameter));
         return constructor.Invoke(BindingFlags.DoNotWrapExceptions, null, arguments, null);
+    }
+
+    /// <summary>Only a parameter that is declared as nullable may go without its object. For any other a registration is missing.</summary>
+    private static object? Without(ParameterInfo parameter)
+    {
+        if (new NullabilityInfoContext().Create(parameter).WriteState != NullabilityState.Nullable)
+            Log.Error($"{parameter.Member.DeclaringType!.Name} gets null for its {parameter.ParameterType.Name}, which is not registered.");
+        return null;
     }
 }

@@ -1,6 +1,7 @@
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
+using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations;
 
@@ -8,15 +9,18 @@ namespace Vantrel.Game.Home.Celebrations;
 /// The piggy bank's dialog opens by itself when the pig is first fed, first half full and first full. The step ends the first time
 /// that the dialog closes.
 /// </summary>
-public sealed class PigBankOpenCongratulationController : CongratulationController<IPigBankOpenCongratulationInteractor>
+public sealed class PigBankOpenCongratulationController
+    : SingleScopeController<IPigBankOpenCongratulationInteractor>, ICongratulationController
 {
     private readonly SerialSlot _subscription = new();
 
     protected override void OnEnable() => _subscription.Current = Broker.Default.Subscribe<PigBankCloseMessage>(_ =>
     {
         _subscription.Clear();
-        OnCompleteSignalReceive();
+        Requester.Complete();
     });
+
+    public void Congratulate() => Requester.Congratulate();
 
     protected override void OnDisable() => _subscription.Clear();
 }

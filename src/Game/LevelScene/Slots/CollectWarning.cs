@@ -1,4 +1,5 @@
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Model.Messages;
 
@@ -7,11 +8,9 @@ namespace Vantrel.Game.LevelScene.Slots;
 /// <summary>Warns while the slot bar is one item short of full.</summary>
 public sealed class CollectWarning : CollectBehaviour
 {
-    private const int StandardCapacity = Model.Rules.CollectionSlot.StandardCapacity;
-
     private static readonly Vector3 _scaleWithExtraSlot = new(1, 0.94f, 1);
 
-    private int _collectCapacity = StandardCapacity;
+    private int _collectCapacity = SlotCapacity.Standard;
     private bool _isWarning;
 
     public required Node ScaleAdaptTarget { get; set; }
@@ -47,7 +46,7 @@ public sealed class CollectWarning : CollectBehaviour
     public void ResetState()
     {
         EndWarning(RaiseWarningStop);
-        _collectCapacity = StandardCapacity;
+        _collectCapacity = SlotCapacity.Standard;
         ScaleAdaptTarget.LocalScale = Vector3.One;
     }
 
@@ -57,7 +56,7 @@ public sealed class CollectWarning : CollectBehaviour
     private void OnExtraSlot()
     {
         EndWarning(RaiseWarningCancel);
-        _collectCapacity = StandardCapacity + 1;
+        _collectCapacity = SlotCapacity.WithExtraSlot;
         ScaleAdaptTarget.LocalScale = _scaleWithExtraSlot;
     }
 

@@ -87,7 +87,7 @@ public sealed class VictoryStarsB : VictoryFlight
         }
         finally
         {
-            Log.Guard(new GameUI.VictoryAdShow(IsStart: false).Publish);
+            new GameUI.VictoryAdShow(IsStart: false).Publish();
             VictoryTween?.Play();
         }
     }

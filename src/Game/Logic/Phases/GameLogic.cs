@@ -18,7 +18,7 @@ public abstract class GameLogic : IGameNext, IGameRelease
     public virtual void OnRelease() => Game = null;
 }
 
-/// <summary>Subscriptions that end with a game. A handler that fails is logged, and the others still hear the news.</summary>
+/// <summary>Subscriptions that end with a game.</summary>
 public static class GameListening
 {
     extension(IGame game)

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Rules;
@@ -10,9 +11,9 @@ public sealed class CollectionSlotLogic : GameLogic, IGameReset
     protected override void Join(IGame game) => game.On<BoxAdderMessage>(OnBoxAdder);
 
     /// <summary>The capacity is set, not raised: there is only one extra place, however often it is granted.</summary>
-    private void OnBoxAdder(BoxAdderMessage message) => SetCapacity(CollectionSlot.StandardCapacity + 1);
+    private void OnBoxAdder(BoxAdderMessage message) => SetCapacity(SlotCapacity.WithExtraSlot);
 
-    public void OnReset() => SetCapacity(CollectionSlot.StandardCapacity);
+    public void OnReset() => SetCapacity(SlotCapacity.Standard);
 
     private void SetCapacity(int capacity) => (Game?.CollectionSlot as ICapacityChangeable)?.Capacity = capacity;
 }

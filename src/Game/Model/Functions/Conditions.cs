@@ -1,6 +1,6 @@
 using R3;
+using Vantrel.Game.Core;
 using Vantrel.Game.Model.Entities;
-using Vantrel.Game.Model.Rules;
 
 namespace Vantrel.Game.Model.Functions;
 
@@ -23,7 +23,7 @@ public sealed class CollectionCondition<T>(Observable<IReadOnlyCollection<T>> co
 {
     public Func<int>? GetCapacity { get; set; }
 
-    public int Capacity => GetCapacity?.Invoke() ?? CollectionSlot.StandardCapacity;
+    public int Capacity => GetCapacity?.Invoke() ?? SlotCapacity.Standard;
 
     public bool Usable(IReadOnlyCollection<T> collection) => Capacity - collection.Count >= mergeRequire - collection.LargestKind().Length;
 

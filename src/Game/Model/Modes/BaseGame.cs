@@ -119,7 +119,8 @@ public sealed class BaseGame(ILevel level, IStage stage, Node objectContainer, I
         if (merged is not null)
         {
             SetMatchedAmount(MatchedAmount + merged.Count);
-            MergeTrigger?.OnMerge(merged);
+            // A skill that fails must not take the win.
+            Log.Guard(() => MergeTrigger?.OnMerge(merged));
             CheckVictoryToPublish();
         }
 

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Factories;
@@ -13,7 +14,7 @@ public abstract class ComboGame : GameMode, IDisposable, IMergeTrigger
     private const float ComboDecayTime = 0.5f;
 
     protected ComboGame(ILevel level, IStage stage, Node objectContainer, IEntityFactory entityFactory)
-        : base(new BaseGame(level, stage, objectContainer, entityFactory, new CollectionSlot(Rules.CollectionSlot.StandardCapacity)))
+        : base(new BaseGame(level, stage, objectContainer, entityFactory, new CollectionSlot(SlotCapacity.Standard)))
     {
         BaseGame.MergeTrigger = this;
         AddDisposable(Combo);

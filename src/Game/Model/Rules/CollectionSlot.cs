@@ -44,8 +44,6 @@ public interface ICollectionSlot : IReadOnlyCollectionSlot, IResettable
 /// <summary>A row of items in which equal kinds stand side by side, and from which complete sets are taken.</summary>
 public sealed class CollectionSlot(int capacity) : ICollectionSlot, IDisposable, ICapacityChangeable
 {
-    public const int StandardCapacity = 7;
-
     private readonly int _initCapacity = capacity;
     private readonly List<ICollectable> _items = [];
     private readonly Latest<IReadOnlyCollection<ICollectable>> _contents = new([]);

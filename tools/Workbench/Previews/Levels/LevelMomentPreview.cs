@@ -22,7 +22,7 @@ internal sealed class LevelMomentPreview : Preview
     {
         [Folder + "Merge"] = Merge,
         [Folder + "Combo"] = Combo,
-        [Folder + "Warning"] = (studio, game) => CollectKinds(studio, game, 6),
+        [Folder + "Warning"] = (studio, game) => CollectKinds(studio, game, game.CollectionSlot.Capacity - 1),
         [Folder + "Victory"] = Win,
         [Folder + "PlainVictory"] = PlainVictory,
         [Folder + "HighLight"] = HighLight,

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core;
+
 namespace Vantrel.Workbench.Previews.Levels;
 
 /// <summary>The level's box, camera and items without a game: something to draw.</summary>
@@ -72,7 +74,7 @@ internal sealed class TestBoard
         body.Kinematic = true;
         body.Collisions = false;
         item.Require<MeshRenderer>().RenderMask |= MaskPass.Bit(2);
-        item.MoveTo(new(-3.704f + 1.058f * (_taken++ % 7), 2.1f, -2.114f), 0.3f);
+        item.MoveTo(new(-3.704f + 1.058f * (_taken++ % SlotCapacity.Standard), 2.1f, -2.114f), 0.3f);
         item.ScaleTo(0.75f, 0.3f);
         item.RotateBy(new(0, 360, 0), 2.8f);
         item.Destroy(2.8f);

@@ -15,10 +15,11 @@ public sealed class CongratulationPlayQueueController : SingleScopeController<IC
     protected override void OnCreate() =>
         _controllers = [.. Congratulations.Select(node => node.Get<ICongratulationController>()).OfType<ICongratulationController>()];
 
+    /// <summary>A step that fails as it plans is left out, for the last one must come: it unlocks the home screen.</summary>
     public void Congratulate()
     {
         foreach (var controller in _controllers)
-            controller.Congratulate();
+            Log.Guard(controller.Congratulate);
         Play().Detach();
     }
 

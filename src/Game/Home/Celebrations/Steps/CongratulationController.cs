@@ -3,11 +3,27 @@ using Vantrel.Game.Home.Flows;
 
 namespace Vantrel.Game.Home.Celebrations.Steps;
 
-/// <summary>The controller of a step that ends on a signal of its timeline.</summary>
+/// <summary>The controller of a step that plays by itself and ends on a signal of its timeline.</summary>
 public abstract class CongratulationController<T> : SingleScopeController<T>, ICongratulationController
     where T : class, ICongratulationInteractor
 {
-    public void Congratulate() => Requester.Congratulate();
+    /// <summary>No timeline takes nearly as long.</summary>
+    private const float MostSeconds = 5;
+
+    public void Congratulate()
+    {
+        Requester.Congratulate();
+        this.After(MostSeconds, EndWithoutSignal);
+    }
+
+    /// <summary>Without its signal the step would keep the home screen locked for good.</summary>
+    private void EndWithoutSignal()
+    {
+        if (!Requester.IsRunning)
+            return;
+        Log.Error($"{GetType().Name} has had no signal from its timeline.");
+        Requester.Complete();
+    }
 
     public void OnCompleteSignalReceive() => Requester.Complete();
 }

@@ -30,7 +30,22 @@ public abstract class CongratulationInteractor(ICongratulationPlayQueueGateway p
             PlanningCongratulations(_plan = CreteCongratulationPlan());
     }
 
-    private Plan CreteCongratulationPlan() => new() { Priority = GetPlanPriority(), PlanAction = OnPlanExecute };
+    private Plan CreteCongratulationPlan() => new() { Priority = GetPlanPriority(), PlanAction = Start };
+
+    /// <summary>A step that fails as it starts is over at once, so that the next ones come.</summary>
+    private void Start()
+    {
+        try
+        {
+            OnPlanExecute();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            if (IsRunning)
+                Complete();
+        }
+    }
 
     /// <summary>Ends the step. Note the order: the next step is started first, and only then does this one clean up.</summary>
     public void Complete()
