@@ -1,3 +1,4 @@
+using Vantrel.Content.Sounds.Recipes;
 using Vantrel.Content.Views.InLevel;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Core.Channels;
@@ -40,7 +41,7 @@ public static class TileSettings
 
     private static SlotAnimationSettings Timing() => new()
     {
-        SlotSpinDuration = 1.7f,
+        SlotSpinDuration = BoosterSounds.ReelSeconds + 0.2f,
         SlotElementStayDuration = 0.2f,
         SlotNoAwardsStayDuration = 0.4f,
         SlotMoveDuration = 0.5f,

@@ -53,6 +53,34 @@ public sealed class SkillTests
         }
     }
 
+    [Fact]
+    public void A_second_fire_is_seen_and_heard_to_its_end_however_soon_it_follows_the_first()
+    {
+        using var game = WithTile(MagicNames.Fire, level: 30);
+        var before = Showing;
+        game.MergeTile();
+        game.Run(1.5);
+        FireAgain(game, MagicNames.Fire);
+        game.Run(0.5);
+
+        while (Showing.Contains("Fireball"))
+        {
+            Assert.NotNull(Scenes.Find("Skills/FirePresenter/FireCamera"));
+            game.Run();
+        }
+
+        Assert.Equal((2, 18), (game.Sounds.Count(sound => sound == "FireBurn"), game.Sounds.Count(sound => sound == "FireBoom")));
+        game.Run(0.2);
+        Assert.Equal(before, Showing);
+    }
+
+    /// <summary>Sets a skill off together with an ordinary set, whose merge it waits for.</summary>
+    private static void FireAgain(Playthrough game, string tile)
+    {
+        MagicTileComponent.MatchMagic(tile, game.Game!)();
+        game.Collect(game.Sets[^1]);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0, 3)]
@@ -247,12 +275,13 @@ public sealed class SkillTests
     [InlineData(MagicNames.Wind)]
     [InlineData(MagicNames.BoxCleaner)]
     [InlineData(MagicNames.BoxAdder)]
-    public void A_restart_or_the_way_home_in_the_middle_of_a_skill_leaves_nothing_behind(string tile)
+    public void A_restart_or_the_way_home_in_the_middle_of_two_skills_leaves_nothing_behind(string tile)
     {
         using var game = WithTile(tile);
         var before = Showing;
         game.CollectWithoutMerging(2);
         game.MergeTile();
+        FireAgain(game, tile);
         game.Run(0.45);
         Assert.NotEqual(before, Showing);
 

@@ -21,9 +21,9 @@ public sealed class SlotMachineTests
             var start = Clock.Time;
             machine.SetNextTargets([spin % 6, spin % 6, (spin + 1) % 6]);
             machine.Run();
-            game.Run(1.8);
+            game.Run(1.2);
 
-            Assert.Equal([1.1, 1.3, 1.5], stops.Select(time => Math.Round(time - start, 1)));
+            Assert.Equal([0.5, 0.7, 0.9], stops.Select(time => Math.Round(time - start, 1)));
             var inWindows = machine.SlotMachineRunners
                 .Select(reel => reel.ElementImages.Single(image => Math.Abs(image.Node.LocalPosition.Y) < 0.5f).Sprite);
             Assert.Equal(machine.GetSelectedSlotElements().Select(image => image.Sprite), inWindows);

@@ -9,6 +9,9 @@ namespace Vantrel.Content.Sounds.Recipes;
 /// <summary>Boosters, props, magic tiles and the slot machine.</summary>
 public static class BoosterSounds
 {
+    /// <summary>Until the last of the slot machine's reels stands. Their ticks slow down towards that moment.</summary>
+    public const float ReelSeconds = 0.9f;
+
     public static readonly SoundRecipe[] All =
     [
         new("Swish", 0.35, Small, () => Air(500, 3500, 0.35, peak: 0.33)),
@@ -16,7 +19,7 @@ public static class BoosterSounds
 
         // The slot machine opens nearly every level, and its hits come in quick rows, so each is softer than its kind.
         new("MachineIn", 0.5, Effect - 3, () => Air(300, 1200, 0.1, peak: 0.7) + (Thud() + Mallet("C4", 0.06)).At(0.07)),
-        new("ReelTurn", 1.5, Small, ReelTurn) { Type = AudioType.BackGroundSound },
+        new("ReelTurn", ReelSeconds, Small, ReelTurn) { Type = AudioType.BackGroundSound },
         new("ReelStop", 0.2, Effect - 3, () => Thud() / 2 + Mallet("G4", 0.1)),
         new("SymbolHit", 0.2, Effect - 3, () => Thud() / 2 + Bell("E6", 0.1) / 2),
         new("SymbolsAppear", 0.8, Reward, SymbolsAppear),
@@ -53,7 +56,7 @@ public static class BoosterSounds
     private static Signal ReelTurn()
     {
         var ticks = new List<Signal>();
-        for (var time = 0.0; time < 1.45; time += 1 / (24 - 18 * time / 1.5))
+        for (var time = 0.0; time < ReelSeconds - 0.05; time += 1 / (24 - 18 * time / ReelSeconds))
             ticks.Add((Mallet(1200, 0.01) + Clap(3000, 0.002) / 2).At(time));
         return Signal.Sum(ticks);
     }

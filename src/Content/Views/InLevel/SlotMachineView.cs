@@ -1,5 +1,6 @@
 using Vantrel.Content.Effects;
 using Vantrel.Content.Sounds;
+using Vantrel.Content.Sounds.Recipes;
 using Vantrel.Game.Boosters.Tiles;
 using Vantrel.Game.Model.MagicTiles;
 
@@ -13,7 +14,7 @@ public static class SlotMachineView
     private const float MiddleY = 865;
     private const float WindowY = MiddleY + 20;
     private const float SymbolSize = 170;
-    private const float SpinSeconds = 1.5f;
+    private const float SpinSeconds = BoosterSounds.ReelSeconds, StopInterval = 0.2f;
 
     private static readonly float[] _reelsX = [310, 540, 770];
     private static readonly float[] _blurSteps = [0.015f, 0.035f, 0.06f, 0.09f];
@@ -36,9 +37,9 @@ public static class SlotMachineView
         // Sparks and results are built on the root, not on the dark layer, so that they do not fade out with the machine.
         slot.Add(new SlotMachineBehaviour
         {
-            StartSpeed = 4000,
-            TotalTime = 1.1f,
-            StopInterval = 0.2f,
+            StartSpeed = 5000,
+            TotalTime = SpinSeconds - 2 * StopInterval,
+            StopInterval = StopInterval,
             FrontAnimation = (lever, "Pull"),
             BackAnimation = (AddLamps(slot), "Run"),
             ElementSprites = [.. Symbols.Select(BlurSteps)],
@@ -64,7 +65,7 @@ public static class SlotMachineView
 
     private static StatePlayer AddLamps(Node slot)
     {
-        const int Changes = 14;
+        const int Changes = 8;
         var lamps = slot.Overlay("Lamps");
         var run = new Timeline("Run", SpinSeconds);
         foreach (var (phase, name) in ((string[])["LampsEven", "LampsOdd"]).Index())

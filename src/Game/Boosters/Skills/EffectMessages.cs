@@ -12,7 +12,7 @@ public sealed class MagicTileEffectMessagePublisher : SettingsAsset
 
     public void PublishWindUp() => Publish(new WindUpEffectMessage());
 
-    public void PublishFire(Vector3 targetPosition) => Publish(new FireEffectMessage(targetPosition));
+    public void PublishFire(Vector3 targetPosition, bool isFirst) => Publish(new FireEffectMessage(targetPosition, isFirst));
 
     public void PublishFireEnd() => Publish(new FireEffectEndMessage());
 
@@ -38,10 +38,10 @@ public sealed class VisualEffectMessageBroker : SettingsAsset
 /// <summary>One bolt between two points of the world, after a delay in milliseconds.</summary>
 public sealed record LightingEffectMessage(Vector3 StartPosition, Vector3 EndPosition, long Delay);
 
-/// <summary>One fireball falls on a point of the world.</summary>
-public sealed record FireEffectMessage(Vector3 TargetPosition);
+/// <summary>One fireball falls on a point of the world. With the first of a fire begins the sound of burning.</summary>
+public sealed record FireEffectMessage(Vector3 TargetPosition, bool IsFirst);
 
-/// <summary>The last fireball of a play has burned out.</summary>
+/// <summary>The last fireball has burned out, and no other fire is burning.</summary>
 public sealed record FireEffectEndMessage;
 
 /// <summary>The frost starts at a point of the interface.</summary>

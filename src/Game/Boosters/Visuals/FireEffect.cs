@@ -2,12 +2,11 @@ using Vantrel.Game.Boosters.Skills;
 
 namespace Vantrel.Game.Boosters.Visuals;
 
-/// <summary>Shows the fireballs. All that one merge sets off share the sound of burning, and an upright camera that draws them.</summary>
+/// <summary>Shows the fireballs, which share an upright camera that draws them.</summary>
 public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
 {
     private Camera? _renderCamera;
     private bool _isEffectBegan;
-    private bool _isFireBallBurningAudioPlayed;
 
     public required FireEffect FireEffect { get; set; }
     public required string CameraAsset { get; set; }
@@ -24,7 +23,8 @@ public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
         Log.Info("FireEffectMessage");
         OnEffectBegin();
         _renderCamera ??= ActiveRenderCamera();
-        TryPlayFireBallBurningAudio();
+        if (message.IsFirst)
+            FireEffect.PlayFireBallBurningAudio();
         var target = CalculateTargetPosition(message.TargetPosition, _renderCamera);
         return FireEffect.Display(target, message.TargetPosition, CancellationToken);
     }
@@ -44,19 +44,12 @@ public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
         return camera;
     }
 
-    private void TryPlayFireBallBurningAudio()
-    {
-        if (!_isFireBallBurningAudioPlayed)
-            FireEffect.PlayFireBallBurningAudio();
-        _isFireBallBurningAudioPlayed = true;
-    }
-
     private Vector3 CalculateTargetPosition(Vector3 target, Camera renderCamera) => Cameras.Convert(target, MainCamera, renderCamera);
 
     private void OnFireEnd()
     {
         ReleaseRenderCamera();
-        ReleaseFireBallBurningAudio();
+        FireEffect.ReleaseFireBallBurningAudio();
         OnEffectEnd();
     }
 
@@ -67,12 +60,6 @@ public sealed class FirePresenter : VisualEffectPresenter<FireEffectMessage>
         BaseCamera.RemoveOverlay(_renderCamera);
         Assets.Release(_renderCamera.Node);
         _renderCamera = null;
-    }
-
-    private void ReleaseFireBallBurningAudio()
-    {
-        _isFireBallBurningAudioPlayed = false;
-        FireEffect.ReleaseFireBallBurningAudio();
     }
 
     public void OnEffectEnd()
