@@ -74,9 +74,20 @@ internal sealed class Career(Playthrough game)
     public void StartLevel(params string[] boosters)
     {
         GoToLevelStart();
-        Array.ForEach(boosters, booster => game.Tap(booster));
+        Array.ForEach(boosters, Choose);
         game.Tap("Play");
         AwaitPlay();
+    }
+
+    /// <summary>A player who has none left watches an ad for one.</summary>
+    private void Choose(string booster)
+    {
+        game.Tap(booster);
+        game.Run(1);
+        if (IsAtLevelStart)
+            return;
+        foreach (var tap in (string[])["Free", "Continue", booster])
+            game.Tap(tap);
     }
 
     /// <summary>Until the level runs and no dialog, not even a fading one, hides the pile.</summary>
