@@ -39,13 +39,13 @@ internal static class GoldSpending
     }
 
     /// <summary>
-    /// Puts the list's first bundle on the card. The card is removed if the store is unreachable
+    /// Puts the first bundle that the list offers now on the card. The card is removed if the store is unreachable
     /// or the player's experiment group gets no such offers.
     /// </summary>
     public static void OfferFirstOf(this BasicBundleController card, BundleList list)
     {
         var isOffered = !LocalGroupUtils.IsExp10GroupBC() && PurchaseClient.FetchedSuccess;
-        card.ShowOrRemove(isOffered ? BundleManager.Default.GetBundle(list.BundleOrder.FirstOrDefault()?.BundleId) : null);
+        card.ShowOrRemove(isOffered ? BundleFilters.LoadBundles(list.BundleOrder).FirstOrDefault() : null);
     }
 
     /// <summary>Shows the bundle on a dialog's card, or removes the card if there is no bundle.</summary>

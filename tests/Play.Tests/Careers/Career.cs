@@ -32,8 +32,6 @@ internal sealed class Career(Playthrough game)
 
     public Diary Diary { get; } = new Diary().Attach();
 
-    public int BoostersForAds { get; private set; }
-
     public int Gold => game.Player.QueryItemCount(ItemNames.GoldCoins);
 
     private int GoldAndProps => Gold + Props.Sum(game.Player.QueryItemCount);
@@ -81,19 +79,15 @@ internal sealed class Career(Playthrough game)
         AwaitPlay();
     }
 
-    /// <summary>An advert brings a booster of which the player has none.</summary>
+    /// <summary>A player who has none left watches an ad for one.</summary>
     private void Choose(string booster)
     {
         game.Tap(booster);
         game.Run(1);
-        if (!game.CanTap("Free"))
+        if (IsAtLevelStart)
             return;
-
-        game.Tap("Free");
-        game.Tap("Continue");
-        BoostersForAds++;
-        AnswerUntil(() => IsAtLevelStart);
-        game.Tap(booster);
+        foreach (var tap in (string[])["Free", "Continue", booster])
+            game.Tap(tap);
     }
 
     /// <summary>Until the level runs and no dialog, not even a fading one, hides the pile.</summary>

@@ -167,8 +167,7 @@ public sealed class CareerTests : IDisposable
         var sent = _game.Events.ToLookup(name => name);
         (string Name, int Times)[] expected =
         [
-            ("tutorial_end", 1), ("level_success", 34), ("level_failed_pv", 1), ("revive_success", 2),
-            ("reward_ad_over", 2 + _career.BoostersForAds),
+            ("tutorial_end", 1), ("level_success", 34), ("level_failed_pv", 1), ("revive_success", 2), ("reward_ad_over", 4),
             ("level_chest_claim", 4), ("vtr_purchase_success", 2), ("mr_win", 1), ("app_open", 2),
         ];
         Assert.Equal(expected, expected.Select(each => (each.Name, sent[each.Name].Count())));

@@ -75,7 +75,11 @@ public sealed class ChestOpeningTests
         game.Player.LevelChest.MergeTotalValue(game.Player.LevelChest.UnlockRequired);
         PreparedWin.ComeHome();
         game.Tap(Chest);
+        game.RunUntil(() => game.Texts.Contains("x10m"));
+        var endlessLives = Assets.Require<Sprite>("Icons/PowerInfinite");
+        Assert.Equal(endlessLives, Scenes.First<ChestRewardSlots>()!.RewardItems1[0].ItemImage.Sprite);
         Array.ForEach(taps, tap => game.Tap(tap));
+        Assert.Equal(endlessLives, Scenes.All<Image>().Single(image => image.Node.Name == ItemNames.Power).Sprite);
         game.Run(2);
         Assert.InRange(PowerManager.Instance.Prop.TickTimes, minutes * 60 - 10, minutes * 60);
 

@@ -11,10 +11,13 @@ namespace Vantrel.Play.Tests.Home;
 /// <summary>Steps that the plays on the home screen share.</summary>
 internal static class HomeVisit
 {
+    public static Playthrough Begin(int level = 2, Action<Player>? profile = null) =>
+        Begin(level, new PlaytestOptions { Profile = profile });
+
     /// <summary>The home screen, loaded a second time so that no offer pops up, once its entry animation is over.</summary>
-    public static Playthrough Begin(int level = 2, Action<Player>? profile = null)
+    public static Playthrough Begin(int level, PlaytestOptions options)
     {
-        var game = Playthrough.AtHome(level, new() { Profile = profile });
+        var game = Playthrough.AtHome(level, options);
         UIPreferences.MagicRaceRefused = true;
         Scenes.LoadNow(SceneKeys.Home);
         game.Run(1);

@@ -22,7 +22,7 @@ public sealed class OfferTests
     [Fact]
     public void Each_launch_pops_one_pack_in_turn_and_a_comeback_pack_comes_first()
     {
-        using var game = Playthrough.AtHome(level: 11);
+        using var game = Playthrough.AtHome(level: 25);
         game.RunUntilRoute(ComposeBundleView.RecallPath);
         Assert.Equal(("44", true), (Offered(game), PopBundlePreference.IsPendingForPop));
         game.Tap("Close");
@@ -55,7 +55,7 @@ public sealed class OfferTests
     [Fact]
     public void The_offer_waits_for_the_next_launch_when_the_player_is_quicker_than_it()
     {
-        using var game = Playthrough.AtHome(level: 11);
+        using var game = Playthrough.AtHome(level: 25);
         game.Tap("Settings");
         game.Run(2);
         Assert.Equal(("/Settings", false), (game.Route, PopBundlePreference.IsPendingForPop));
@@ -65,14 +65,28 @@ public sealed class OfferTests
     }
 
     [Theory]
-    [InlineData(2, null)]
-    [InlineData(6, "18")]
-    [InlineData(7, "19")]
-    public void A_beginner_is_greeted_only_after_days_away(int daysAway, string? expected)
+    [InlineData(10, 2, null)]
+    [InlineData(10, 3, "17")]
+    [InlineData(9, 3, null)]
+    [InlineData(15, 6, "18")]
+    [InlineData(14, 6, "48")]
+    [InlineData(25, 7, "19")]
+    public void Days_away_bring_their_own_offer_to_who_can_use_it(int level, int daysAway, string? expected)
     {
-        using var game = Playthrough.AtHome(level: 4);
+        using var game = Playthrough.AtHome(level);
         game.Relaunch(TimeSpan.FromDays(daysAway));
         Assert.Equal(expected, Offered(game));
+    }
+
+    [Theory]
+    [InlineData(4, "Keep Playing")]
+    [InlineData(5, "Second Chance")]
+    public void A_lost_level_offers_what_can_be_used(int level, string expected)
+    {
+        using var game = Playthrough.InLevel(level);
+        game.RunOutOfTime();
+        game.RunUntil(() => game.CanTap("ReviveForGold"));
+        Assert.Contains(expected, game.Texts);
     }
 
     [Fact]

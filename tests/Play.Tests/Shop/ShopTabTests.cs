@@ -4,6 +4,7 @@ using Vantrel.Framework.Experiments;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Framework.Purchasing.Products;
 using Vantrel.Game.Ads;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Shop;
@@ -17,19 +18,36 @@ namespace Vantrel.Play.Tests.Shop;
 
 public sealed class ShopTabTests
 {
-    [Fact]
-    public void The_short_list_unfolds_into_what_the_level_has_unlocked()
+    [Theory]
+    [InlineData(5, "52 48", "")]
+    [InlineData(11, "52 48", "39 40")]
+    [InlineData(16, "50 44", "39 40 41")]
+    [InlineData(26, "49 44", "39 40 41 42 43")]
+    public void The_short_list_unfolds_into_what_the_player_can_use(int level, string packs, string packsForGold)
     {
-        using var game = ShopVisit.Begin(level: 6);
-        Assert.Equal(["49", "44", "2", "3"], ShopVisit.TabList.Ids());
-        Assert.Contains(ShopVisit.TabList.CardOf("44").Texts(), text => text.StartsWith("22:59:"));
-        var card = ShopVisit.TabList.CardOf("44");
+        using var game = ShopVisit.Begin(level);
+        Assert.Equal($"{packs} 2 3", string.Join(' ', ShopVisit.TabList.Ids()));
+        var card = ShopVisit.TabList.CardOf(packs.Split(' ')[1]);
+        Assert.Contains(card.Texts(), text => text.StartsWith("22:59:"));
         game.RevisitTab();
         Assert.True(card.Alive(), "An unchanged list is not rebuilt.");
 
-        game.Tap("More offers");
+        ExpandShopMessage.Instance.Publish();
         game.Run(1);
-        Assert.Equal(["49", "44", "2", "3", "4", "5", "6", "7", "8", "39"], ShopVisit.TabList.Ids());
+        Assert.Equal($"{packs} 2 3 4 5 6 7 8 {packsForGold}".TrimEnd(), string.Join(' ', ShopVisit.TabList.Ids()));
+    }
+
+    [Fact]
+    public void An_offer_that_is_running_stays_when_a_win_unlocks_others()
+    {
+        using var game = ShopVisit.Begin(UnlockLevels.Agitator - 1);
+        game.Shown.SetMainLevel(UnlockLevels.Agitator);
+        game.RevisitTab();
+        Assert.Equal(["52", "48"], ShopVisit.TabList.Ids()[..2]);
+
+        game.Host.Time.UtcNow += TimeSpan.FromHours(23);
+        game.Run(1);
+        Assert.Equal(["50", "44"], ShopVisit.TabList.Ids()[..2]);
     }
 
     [Theory]
@@ -157,7 +175,7 @@ public sealed class ShopTabTests
     [Fact]
     public void The_next_pack_also_comes_to_a_list_that_rests_a_little_below_its_top_and_does_not_shift_it()
     {
-        using var game = ShopVisit.Begin(level: 6);
+        using var game = ShopVisit.Begin();
         var list = ShopVisit.TabList;
         game.Host.Time.UtcNow += TimeSpan.FromHours(1);
         game.TapButtonOf(list.CardOf("49"));
@@ -179,7 +197,7 @@ public sealed class ShopTabTests
 
     private static Playthrough AtAllOffers()
     {
-        var game = ShopVisit.Begin(level: 6);
+        var game = ShopVisit.Begin();
         game.Tap("More offers");
         game.Run(1);
         return game;
@@ -291,24 +309,25 @@ public sealed class ShopTabTests
     [Fact]
     public void Without_the_store_the_tab_says_so_and_retry_recovers()
     {
-        using var game = ShopVisit.Begin(options: new()
+        using var game = Playthrough.AtHome(options: new()
         {
             Prepare = () => Devices.Install<IPurchaseController>(DispatchProxy.Create<IPurchaseController, Outage>()),
-        });
+        }).OpenTab();
         Assert.Contains("The shop is not available right now.", game.Texts);
         Assert.False(PopBundlePreference.IsPendingForPop);
 
         ((Outage)Devices.Find<IPurchaseController>()!).IsOver = true;
         game.Tap("Try again");
         Assert.Contains("Loading...", game.Texts);
-        game.RunUntil(() => game.CanTap("$1.99"), seconds: 2);
+        game.RunUntil(() => game.CanTap("$0.99"), seconds: 2);
     }
 
     [Fact]
     public void Group_c_of_the_stepped_prices_has_its_own_lists_and_amounts()
     {
-        using var game = ShopVisit.Begin(options: new() { Prepare = ShopVisit.ForceGroupC });
+        using var game = ShopVisit.Begin(UnlockLevels.BoxAdder, new() { Prepare = ShopVisit.ForceGroupC });
         Assert.Equal(["beginner_2", "pack_5", "2", "3"], ShopVisit.TabList.Ids());
+        game.Shown.SetMainLevel(UnlockLevels.Stopwatch);
         ExpandShopMessage.Instance.Publish();
         game.Run(1);
         Assert.Equal(["3", "pack_10", "pack_20", "pack_40", "pack_80", "coin_2"], ShopVisit.TabList.Ids()[3..9]);
@@ -338,6 +357,7 @@ public sealed class ShopTabTests
         using var game = ShopVisit.Begin();
         ExperimentClient.SwitchExperimentIntoGroupForce("iapStepPricing_exp_10", ExperimentGroup.B, serialized: true);
         game.Relaunch(TimeSpan.FromDays(2));
+        game.Tap("Close");
         game.OpenTab();
         var card = ShopVisit.TabList.CardOf("pack_5");
 

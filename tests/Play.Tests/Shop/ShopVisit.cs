@@ -1,7 +1,9 @@
 using Vantrel.Framework.Purchasing.Billing;
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Shop.Cards;
 using Vantrel.Game.Shop.Markets;
+using Vantrel.Play.Tests.Home;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Shop;
@@ -34,7 +36,9 @@ internal static class ShopVisit
     public static string[] Texts(this Node node) =>
         [.. node.AllBelow<Text>().Where(text => text.IsActiveAndEnabled).Select(text => text.Value)];
 
-    public static Playthrough Begin(int level = 2, PlaytestOptions? options = null) => Playthrough.AtHome(level, options).OpenTab();
+    /// <summary>The shop's tab, by default at the first level that is offered every pack.</summary>
+    public static Playthrough Begin(int level = UnlockLevels.Stopwatch, PlaytestOptions? options = null) =>
+        HomeVisit.Begin(level, options ?? new()).OpenTab();
 
     /// <summary>Puts a new player into the last group of the experiment on stepped prices.</summary>
     public static void ForceGroupC()

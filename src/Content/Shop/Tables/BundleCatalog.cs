@@ -1,4 +1,3 @@
-using Vantrel.Game.Core;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Shop.Catalogue;
 
@@ -68,11 +67,11 @@ public static class BundleCatalog
 
     private static Bundle[] ValuePacks() =>
     [
-        ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3), level: UnlockLevels.BoxAdder + 1),
-        ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3), level: UnlockLevels.Magnifier + 1),
-        ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5), level: UnlockLevels.Agitator + 1),
-        ForGold("42", "3 Saucers", 200, (Things.UFO, 3), level: UnlockLevels.Magnet + 1),
-        ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3), level: UnlockLevels.Stopwatch + 1),
+        ForGold("39", "3 Extra Slots", 180, (Things.SlotSpace, 3)),
+        ForGold("40", "3 Magnifiers", 100, (Things.Magnifier, 3)),
+        ForGold("41", "5 Shuffles", 100, (Things.Mixer, 5)),
+        ForGold("42", "3 Saucers", 200, (Things.UFO, 3)),
+        ForGold("43", "3 Stopwatches", 160, (Things.Timer, 3)),
     ];
 
     private static Bundle[] GoldPacks() =>
@@ -95,7 +94,7 @@ public static class BundleCatalog
         Limited("50", "Helper Kit", 1.99f, (Things.SlotSpace, 2), (Things.Magnifier, 2), (Things.Mixer, 3)),
         Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3))
             with { Tag = Popular },
-        Limited("52", "Long Play", 4.99f, (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120)),
+        Limited("52", "Long Play", 4.99f, (Things.SlotSpace, 4), (Things.UnlimitedPower, 120)),
         Limited("53", "Tool Chest", 9.99f,
             (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
         Limited("54", "Marathon", 9.99f, (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 360)),
@@ -107,13 +106,13 @@ public static class BundleCatalog
         Sell("55", "No Ads Pack", 4.99f, (Things.RemoveAds, 1), (Things.Gold, 500))
             with { Category = BundleCategory.RemoveADOrPack, Unique = true },
         Sell(PiggyBank, "Piggy Bank", 0.99f, (Things.Gold, 200)),
-        Sell("beginner_2", "Starter Pack", 1.99f, (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UnlimitedPower, 60))
+        Sell("beginner_2", "Starter Pack", 1.99f, (Things.Gold, 300), (Things.SlotSpace, 3), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.NoviceBundle, Unique = true, Tag = "Once only" },
     ];
 
     private static Bundle[] SteppedPacks() =>
     [
-        Sell("pack_5", "Small Pack", 4.99f, [(Things.Gold, 300), .. FourProps(1)]),
+        Sell("pack_5", "Small Pack", 4.99f, (Things.Gold, 400), (Things.SlotSpace, 2)),
         Sell("pack_10", "Medium Pack", 9.99f, [(Things.Gold, 1000), .. FourProps(4)]),
         Sell("pack_20", "Large Pack", 19.99f, [(Things.Gold, 2000), .. FourProps(8), (Things.UnlimitedPower, 180)]),
         Sell("pack_40", "Huge Pack", 39.99f, [(Things.Gold, 4200), .. FourProps(16), (Things.UnlimitedPower, 360)]),
@@ -133,6 +132,10 @@ public static class BundleCatalog
     private static Bundle Heap(string id, string name, float price, int gold) =>
         Sell(id, name, price, (Things.Gold, gold)) with { Category = BundleCategory.CoinBundle };
 
-    private static Bundle ForGold(string id, string name, int price, (Things, int) goods, int level) =>
-        Sell(id, name, price, goods) with { Currency = Currency.Coin, UnLockLevel = level };
+    /// <summary>It comes a level after its prop, so that no offer stands before the prop's guide.</summary>
+    private static Bundle ForGold(string id, string name, int price, (Things, int) goods)
+    {
+        var pack = Sell(id, name, price, goods);
+        return pack with { Currency = Currency.Coin, UnLockLevel = pack.UnLockLevel + 1 };
+    }
 }

@@ -31,7 +31,7 @@ internal static class ShopLists
         Register("Page", Slots(Page), SteppedPage);
         Register("Full", Slots($"{Page} 39 40 41 42 43"), SteppedFull);
         Register("Lives", Slots($"25 {Heaps}"), SteppedStore);
-        Register("Revive", Slots($"26 {Heaps}"), SteppedStore);
+        Register("Revive", Slots($"26|25 {Heaps}").Select(RankFirstSlot), SteppedStore);
         Register("Props", Slots($"20|21|22|23|24 {Heaps}").Select(RankFirstSlot), SteppedStore);
         Assets.Register(ShopAssets.ValuePacksAddress, () =>
             new BundleMapList([new("39", BundleMap.TypeSlotSpace), new("40", BundleMap.TypeMagnifier), new("41", BundleMap.TypeMixer)]));
@@ -47,8 +47,8 @@ internal static class ShopLists
         slot.Split('|').Select((id, turn) => new BundleWithOrder(id, Order: index + 1, Sequence: turn)));
 
     /// <summary>
-    /// Gives each of the five prop deals its own priority, so that they never take turns.
-    /// The first is shown unless another is featured.
+    /// Gives each deal of the first slot its own priority, so that they never take turns.
+    /// The first that the player can use is shown, unless another is featured.
     /// </summary>
     private static BundleWithOrder RankFirstSlot(BundleWithOrder entry) =>
         entry.Order == 1 ? entry with { Priority = 5 - entry.Sequence } : entry;

@@ -12,4 +12,7 @@ public static class ItemNames
 
     /// <summary>Minutes of unlimited lives.</summary>
     public const string Power = "Power";
+
+    /// <summary>The address of the picture that stands for a gain of it. The icon called "Power" is a single life.</summary>
+    public static string IconOf(string name) => "Icons/" + (name == Power ? "PowerInfinite" : name);
 }

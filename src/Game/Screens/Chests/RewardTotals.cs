@@ -21,7 +21,7 @@ public sealed class RewardTotals
     public void SetRewardItem(RewardItem slot, string item, int count)
     {
         _rewardItems[item] = slot;
-        slot.SetSprite(Assets.Load<Sprite>("Icons/" + item));
+        slot.SetSprite(Assets.Load<Sprite>(ItemNames.IconOf(item)));
         slot.SetValue(Math.Max(0, count));
     }
 

@@ -144,8 +144,7 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
             return null;
         if (PopBundlePreference.IsValuePackedShownToday(kind.PackType) || LocalGroupUtils.IsExp10GroupBC())
             return null;
-        var pack = BundleManager.Default.GetBundle(kind.BundleId);
-        return pack is not null && ReactStore.Store.Instance.Player.MainLevel.Value >= pack.UnLockLevel ? pack : null;
+        return BundleManager.Default.GetBundle(kind.BundleId) is { IsUnlocked: true } pack ? pack : null;
     }
 
     public void ReportUse()

@@ -20,7 +20,7 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
             return null;
 
         var player = ReactStore.Store.Instance.Player;
-        Bundle? IfNone(ReactStore.Props props, int type) => props.Count.Value <= 0 ? GetEntry(type, player.MainLevel.Value) : null;
+        Bundle? IfNone(ReactStore.Props props, int type) => props.Count.Value <= 0 ? GetEntry(type) : null;
         var bundle = IfNone(player.BoxAdder, BundleMap.TypeSlotSpace)
             ?? IfNone(player.Magnifier, BundleMap.TypeMagnifier)
             ?? IfNone(player.Agitator, BundleMap.TypeMixer);
@@ -30,14 +30,14 @@ internal sealed class ValuePackOffer(BundleMapList? bundleValueAddedList)
     }
 
     /// <summary>The pack of that type that was unlocked last; among equals, the later in the list.</summary>
-    private Bundle? GetEntry(int type, int level)
+    private Bundle? GetEntry(int type)
     {
         if (LocalGroupUtils.IsExp10GroupBC() || PopBundlePreference.IsValuePackedShownToday(type) || bundleValueAddedList is null)
             return null;
 
         var bundle = bundleValueAddedList.GetBundleMapsWithType(type)
             .Select(entry => BundleManager.Default.GetBundle(entry.BundleId)).OfType<Bundle>()
-            .Where(pack => pack.UnLockLevel <= level).OrderBy(pack => pack.UnLockLevel).LastOrDefault();
+            .Where(pack => pack.IsUnlocked).OrderBy(pack => pack.UnLockLevel).LastOrDefault();
         if (bundle is null)
             return null;
         PopBundlePreference.MarkValuePackedShown(type);

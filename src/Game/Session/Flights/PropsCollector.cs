@@ -122,7 +122,7 @@ public sealed class PropsCollect
 
     private Image MakeIcon(string propName, Vector3 position, Vector2 size)
     {
-        var icon = new Node(propName, Parent).Add(new Image { Sprite = Assets.Require<Sprite>("Icons/" + propName) });
+        var icon = new Node(propName, Parent).Add(new Image { Sprite = Assets.Require<Sprite>(ItemNames.IconOf(propName)) });
         icon.Rect.Size = size;
         icon.Node.Position = position;
         return icon;

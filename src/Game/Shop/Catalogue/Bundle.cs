@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Shop.Catalogue;
 
 public enum BundleCategory
@@ -17,7 +19,9 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
 
     /// <summary>The minutes for which an offer stands once it has started; 0 for no limit.</summary>
     public long LimitedTime { get; init; }
-    public int UnLockLevel { get; init; } = 1;
+
+    /// <summary>The first level at which it is offered. Unless set otherwise, the last of its goods can be used from there on.</summary>
+    public int UnLockLevel { get; init; } = Products.Select(goods => goods.Things.UnlockLevel()).DefaultIfEmpty(1).Max();
     public string Tag { get; init; } = "";
 
     /// <summary>Its card leaves the list once it is bought.</summary>
@@ -38,6 +42,8 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
             return $"{(int)(Currency == Currency.Coin ? worth / Price * 100 : worth / 100 * 100 / Price)}%";
         }
     }
+
+    public bool IsUnlocked => ReactStore.Store.Instance.Player.MainLevel.Value >= UnLockLevel;
 
     public long LimitedSeconds => LimitedTime * SecondsPerMinute;
 

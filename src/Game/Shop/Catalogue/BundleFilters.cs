@@ -1,5 +1,3 @@
-using Vantrel.Game.Core.State;
-
 namespace Vantrel.Game.Shop.Catalogue;
 
 /// <summary>Decides which bundles of a list are shown, and whether today's gifts are still there.</summary>
@@ -23,12 +21,11 @@ public static class BundleFilters
     /// <summary>What the entries offer the player now, one bundle for each slot. The two ways to remove ads come only as a pair.</summary>
     public static Bundle[] LoadBundles(IEnumerable<BundleWithOrder> entries)
     {
-        var level = ReactStore.Store.Instance.Player.MainLevel.Value;
         List<SequenceBundle> candidates =
         [
             .. from entry in entries
                let bundle = BundleManager.Default.GetBundle(entry.BundleId)
-               where bundle is not null && level >= bundle.UnLockLevel && bundle.IsMatched()
+               where bundle is { IsUnlocked: true } && bundle.IsMatched()
                select new SequenceBundle(bundle, entry.Order, entry.Priority, entry.Sequence),
         ];
         if (candidates.Count(RemovesAds) != 2)
@@ -48,7 +45,8 @@ public static class BundleFilters
     /// <summary>A slot keeps its bundle until that has timed out; then the next takes over, and after the last the first.</summary>
     private static Bundle TakeTurn(int order, Bundle[] alternatives)
     {
-        if (alternatives is [var only])
+        // Such a bundle has no turn, and the lists of the small stores would write theirs over the packs'.
+        if (alternatives is [{ LimitedTime: 0 } only])
             return only;
         var last = BundleStorage.GetShopBundleId(order);
         if (Array.Find(alternatives, bundle => bundle.ProductId == last) is { } running && !running.IsTimeout())

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantrel.Game.Core;
 
 namespace Vantrel.Game.Shop.Catalogue;
 
@@ -27,6 +28,17 @@ public static class ThingsExtension
     public static bool IsProps(this Things things) => things is >= Things.SlotSpace and <= Things.Timer;
 
     public static string GetGoodPrefix(this Things things) => things.IsProps() ? "x" : "";
+
+    /// <summary>The first level that is played with it.</summary>
+    public static int UnlockLevel(this Things things) => things switch
+    {
+        Things.SlotSpace => UnlockLevels.BoxAdder,
+        Things.Magnifier => UnlockLevels.Magnifier,
+        Things.Mixer => UnlockLevels.Agitator,
+        Things.UFO => UnlockLevels.Magnet,
+        Things.Timer => UnlockLevels.Stopwatch,
+        _ => 1,
+    };
 
     /// <summary>What one of them is worth in gold. The removal of ads has no such worth.</summary>
     public static int GoldValue(this Things things) => things switch

@@ -49,7 +49,7 @@ internal sealed class HomePopUp(Func<int, Bundle[]> loadSlot)
 
     private static bool TryPop(string path, Bundle? bundle, Action remember)
     {
-        if (bundle is null)
+        if (bundle is not { IsUnlocked: true })
             return false;
         BundleResult.Show(path, bundle, PopBundlePreference.PopEnd);
         remember();

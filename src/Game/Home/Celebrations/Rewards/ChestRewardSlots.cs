@@ -52,8 +52,8 @@ public sealed class ChestRewardSlots : Component
     }
 
     public async Task<Sprite> LoadRewardSprite(string name) => _spritesDict[name] = _spritesDict.GetValueOrDefault(name)
-        ?? await Assets.LoadAsync<Sprite>("Icons/" + name, Token)
-        ?? throw new InvalidOperationException($"The reward \"{name}\" has no icon: register one as \"Icons/{name}\".");
+        ?? await Assets.LoadAsync<Sprite>(ItemNames.IconOf(name), Token)
+        ?? throw new InvalidOperationException($"The reward \"{name}\" has no icon: register one as \"{ItemNames.IconOf(name)}\".");
 
     /// <summary>The items come out of the chest, one just after the other.</summary>
     public Sequence Debut(IReadOnlyList<ChestItem> items)
