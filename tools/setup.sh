@@ -53,13 +53,12 @@ need() {
     return 1
 }
 
-# A release is compiled to machine code ahead of time, which spares the first seconds and the first use of everything.
-# That takes one more package; where it cannot be had, the program does without.
+# Compiling ahead of time takes one more package; where it cannot be had, the program does without.
 compile() {
     if [ "$CONFIG" != Release ]; then
         dotnet build "$@"
-    elif ! dotnet publish "$@" -o "$output" -p:PublishReadyToRun=true >/dev/null 2>&1; then
-        dotnet publish "$@" -o "$output"
+    elif ! dotnet publish "$@" -o "$output" >/dev/null 2>&1; then
+        dotnet publish "$@" -o "$output" -p:PublishReadyToRun=false
     fi
 }
 
