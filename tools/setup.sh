@@ -18,7 +18,8 @@ say() { echo "$1" >&2 || true; }
 is_present() {
     case "$1" in
         /*) [ -n "$(eval "ls -d $1" 2>/dev/null)" ] ;;
-        *.so.*) [[ "${LIBRARIES:=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)}" == *"$1"* ]] ;;
+        # Where the system keeps no list of its libraries, they may well be there.
+        *.so.*) [ -z "${LIBRARIES:=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p 2>/dev/null)}" ] || [[ "$LIBRARIES" == *"$1"* ]] ;;
         *) command -v "$1" >/dev/null ;;
     esac
 }
@@ -34,16 +35,20 @@ need_sdk() {
     return 1
 }
 
-# need PACKAGE:PROOF...  Installs what is missing where it may; otherwise prints the line that does it and fails.
+# need PACKAGE:PROOF...  Installs what is missing where it may; otherwise says what to install, and fails.
 need() {
     [ "$(uname)" = Linux ] || return 0
-    local entry missing=() as_root=()
+    local entry missing=() proofs=() as_root=()
     for entry in "$@"; do
-        is_present "${entry#*:}" || missing+=("${entry%%:*}")
+        is_present "${entry#*:}" || { missing+=("${entry%%:*}"); proofs+=("${entry##*[:/]}"); }
     done
     [ ${#missing[@]} -gt 0 ] || return 0
+    if ! command -v apt-get >/dev/null; then
+        say "Some system packages are missing; install those that bring ${proofs[*]}"
+        return 1
+    fi
     [ "$(id -u)" = 0 ] || as_root=(sudo -n)
-    if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
+    if "${as_root[@]}" true 2>/dev/null; then
         say "Installing ${missing[*]} ..."
         "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
         "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
@@ -53,13 +58,12 @@ need() {
     return 1
 }
 
-# A release is compiled to machine code ahead of time, which spares the first seconds and the first use of everything.
-# That takes one more package; where it cannot be had, the program does without.
+# Compiling ahead of time takes one more package; where it cannot be had, the program does without.
 compile() {
     if [ "$CONFIG" != Release ]; then
         dotnet build "$@"
-    elif ! dotnet publish "$@" -o "$output" -p:PublishReadyToRun=true >/dev/null 2>&1; then
-        dotnet publish "$@" -o "$output"
+    elif ! dotnet publish "$@" -o "$output" >/dev/null 2>&1; then
+        dotnet publish "$@" -o "$output" -p:PublishReadyToRun=false
     fi
 }
 

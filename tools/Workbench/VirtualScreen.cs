@@ -37,7 +37,8 @@ internal sealed class VirtualScreen(Process server) : IDisposable
         }
         catch (Win32Exception error)
         {
-            throw new CannotStartException("There is no display and no virtual one: sudo apt-get install xvfb libgl1-mesa-dri", error);
+            throw new CannotStartException(
+                "There is no display and no virtual one: install Xvfb (on Debian and Ubuntu: xvfb and libgl1-mesa-dri).", error);
         }
     }
 
