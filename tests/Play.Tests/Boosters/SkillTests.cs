@@ -4,6 +4,7 @@ using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
@@ -157,8 +158,9 @@ public sealed class SkillTests
         using var game = WithTile(MagicNames.BoxCleaner);
         game.CollectWithoutMerging(3);
         game.MergeTile();
+        var bar = Scenes.First<CollectionSlotBehaviour>()!.Node.Rect().OnScreen();
         var broom = Scenes.Find("Broom/Canvas_1/Broom_VariantFX")!.Rect().OnScreen().Center;
-        Assert.True(Canvases.View.Contains(broom), "The broom is out of sight.");
+        Assert.True(bar.Grown(bar.Height / 2).Contains(broom), $"The broom comes in at {broom}, and not at the slot bar.");
         game.CollectWithoutMerging(2);
 
         MagicTileSkills.BoxCleaner.Discharge(game.Game!);

@@ -355,10 +355,14 @@ public sealed class LevelStartTests
         game.Tap("Close");
         game.RunUntilRoute(WizardHatRoute.Path);
         game.Tap("OK");
+        game.Shown.WizardLevel = 3;
         game.OpenLevelStart();
+        Assert.Equal("3", Assert.Single(Scenes.First<WizardHatInfo>()!.HatParent.Children).Name);
         game.Tap("Help");
         Assert.Equal(WizardHatRoute.Path, game.Route);
-        Assert.Contains("1/3", game.Texts);
+        Assert.Contains("3/3", game.Texts);
+        var hats = ((WizardHatInstructions1)game.View!).Hats;
+        Assert.Equal([hats[2]], hats.Where(hat => hat.Image.Sprite == hat.Highlighted));
 
         game.Restart();
         game.Tap("Close");

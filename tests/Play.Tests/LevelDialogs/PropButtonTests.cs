@@ -106,6 +106,7 @@ public sealed class PropButtonTests
     public void A_missing_prop_is_offered_while_the_clock_stands_and_flies_to_its_button(string prop, int goldLeft, params string[] taps)
     {
         using var game = Playthrough.InLevel(16);
+        Assert.False(Sight.IsShown(ButtonOf(game, prop).AmountText), "A number shows beside the sign that offers more.");
         game.Tap(prop);
         var seconds = game.SecondsLeft();
         game.Run(2);
