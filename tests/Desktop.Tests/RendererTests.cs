@@ -144,6 +144,7 @@ public sealed class RendererTests : IDisposable
         using var photographer = new Photographer();
         var before = photographer.Take();
 
+        // What is not drawn for five seconds loses its copy on the graphics device.
         image.Enabled = false;
         for (var frame = 0; frame < 400; frame++)
             photographer.Take();

@@ -67,7 +67,7 @@ public sealed class RasterTests : CanvasFixture
     public void A_frame_is_painted_without_the_thread_pool_while_that_is_busy()
     {
         var end = new ManualResetEventSlim();
-        for (var task = Math.Max(Environment.ProcessorCount, ThreadPool.ThreadCount) + 8; task > 0; task--)
+        for (var task = Math.Max(Environment.ProcessorCount, ThreadPool.ThreadCount) + 64; task > 0; task--)
             ThreadPool.QueueUserWorkItem(_ => end.Wait());
         var hasPoolTime = false;
         ThreadPool.QueueUserWorkItem(_ => hasPoolTime = true);

@@ -31,7 +31,7 @@ public sealed class SlotBarTests
     {
         var lights = Scenes.First<T>()!.Node.Children.Where(light => light.ActiveSelf).Select(light => light.Rect().OnScreen().Center);
         foreach (var place in items.Select(item => Cameras.Main!.ToScreen(item.Node.Position).AsVector2()))
-            Assert.True(lights.Any(light => Vector2.Distance(light, place) < 5), $"{typeof(T).Name} shows nothing behind {place}.");
+            Assert.True(lights.Any(light => Vector2.Distance(light, place) < 5), $"{typeof(T).Name} lights another place than the item's.");
     }
 
     [Fact]
@@ -50,7 +50,8 @@ public sealed class SlotBarTests
         Screen.Resize(405, 720);
         game.Collect([b[2], d[0], a[2], d[1]], pause: 0.05);
         game.RunUntil(() => merges.Count > 0);
-        Assert.All(b, item => Assert.InRange(Vector3.Distance(item.Node.Position, merges[0].Position), 0, 0.5f));
+        Assert.All(b, item => Assert.True(Vector3.Distance(item.Node.Position, merges[0].Position) < 0.5f, "It has not closed in to merge."));
+        AssertLit<MergeScaler>(b[1]);
         game.Run(1);
 
         AssertInWells(c[0], c[1], d[0], d[1]);
