@@ -116,6 +116,44 @@ public sealed class RendererTests : IDisposable
         Assert.NotEqual(0, LargestDifference(drawn, photographer.Take()));
     }
 
+    [LinuxFact]
+    public void An_item_that_stands_out_has_a_white_line_round_it()
+    {
+        ContentCatalog.Register();
+        var board = new TestBoard(_kinds[..1]);
+        board.Drop(1);
+        _host.Step(1);
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        var plain = WhitePixels(photographer.Take());
+
+        board.Items[0].Layer = Layer.Outline;
+
+        Assert.InRange(WhitePixels(photographer.Take()) - plain, 300, 3000);
+    }
+
+    private static int WhitePixels(Texture picture) => picture.Pixels.Chunk(Texture.BytesPerPixel).Count(pixel => pixel.Min() > 250);
+
+    [LinuxFact]
+    public void A_picture_that_was_long_out_of_sight_comes_back_as_it_was()
+    {
+        var texture = new Texture(2, 2, [.. Enumerable.Repeat<byte>(255, 8), .. Enumerable.Repeat<byte>(120, 8)]);
+        var image = new Node("Canvas").Add<Canvas>().Node.Add(new RawImage { Texture = texture });
+        Screen.Resize(90, 160);
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        var before = photographer.Take();
+
+        // What is not drawn for five seconds loses its copy on the graphics device.
+        image.Enabled = false;
+        for (var frame = 0; frame < 400; frame++)
+            photographer.Take();
+        Assert.NotEqual(0, LargestDifference(before, photographer.Take()));
+
+        image.Enabled = true;
+        Assert.Equal(0, LargestDifference(before, photographer.Take()));
+    }
+
     private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();
 
     [LinuxFact]

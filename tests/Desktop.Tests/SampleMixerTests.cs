@@ -23,11 +23,11 @@ public sealed class SampleMixerTests
     [Fact]
     public void A_paused_clip_keeps_its_place_and_a_stopped_one_ends()
     {
-        var playback = _mixer.Start([.. Enumerable.Repeat<short>(10_000, 2000)], gain: 1, pitch: 1, loop: false);
+        var playback = _mixer.Start([.. Enumerable.Repeat<short>(10_000, 2000)], gain: 0.5f, pitch: 1, loop: false);
         playback.Paused = true;
         Assert.Equal(0, Next(5000)[^1]);
         playback.Paused = false;
-        Assert.True(Next(500)[^1] > 0.3f);
+        Assert.Equal(0.5f * 10_000 / short.MaxValue, Next(500)[^1], 0.001f);
         playback.Dispose();
         Assert.Equal(0, Next(500)[^1]);
         Assert.False(playback.Continue(0));

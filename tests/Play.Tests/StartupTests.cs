@@ -23,11 +23,14 @@ public sealed class StartupTests
         using var game = Playthrough.Start();
         game.Run(2);
         Assert.Equal("Start", game.Scene);
+        AssertBackground();
         Assert.Equal(["Boo"], game.Sounds);
 
         game.Tap(answer);
         game.RunUntil(() => game.Texts.Contains("100%"));
+        AssertBackground();
         game.RunUntilScene("GuideGame", seconds: 0.5);
+        AssertBackground();
         Assert.Matches(
             @"""nickName"":""Player\d{8}"",""mainGameLevel"":1,.*""levelChest"":\{""totalValue"":1,""unlockedValue"":1,",
             File.ReadAllText(game.PathOf(Store.PlayerKey)));
@@ -36,11 +39,23 @@ public sealed class StartupTests
 
         game.Restart();
         game.RunUntilScene("Home");
+        AssertBackground();
         Assert.Equal(150, game.Player.QueryItemCount(ItemNames.GoldCoins));
         Assert.Equal(
             ["app_first_open", "coin_get", "app_open", "app_open"],
             game.Events.Where(name => name is "app_first_open" or "coin_get" or "app_open"));
         Assert.True(CoreAssets.LevelLayerActive.Value);
+    }
+
+    /// <summary>What is painted first fills the view with a picture that nothing shows through.</summary>
+    private static void AssertBackground()
+    {
+        var frame = Scenery.Current.Compose();
+        var reach = new Area(frame.Vertices[0].Position, frame.Vertices[2].Position).Grown(1);
+        Assert.True(
+            reach.Contains(Vector2.Zero) && reach.Contains(frame.Size)
+                && frame.Vertices[0].Tint == uint.MaxValue && frame.Steps[0].Batch.Texture?.Pixels[3] == 255,
+            $"The scene {Scenes.Active.Name} has no background.");
     }
 
     [Fact]

@@ -11,8 +11,7 @@ public static class Sight
     /// <summary>The path on top of the scene's router, always with a leading "/"; null while nothing is open.</summary>
     public static string? Route => Router?.History is [.., var top] ? "/" + top.Path.TrimStart('/') : null;
 
-    public static IEnumerable<Text> Texts =>
-        Scenes.All<Text>().Where(text => text.IsActiveAndEnabled && text.Value.Length > 0 && IsOpaque(text));
+    public static IEnumerable<Text> Texts => Scenes.All<Text>().Where(text => text.Value.Length > 0 && IsShown(text));
 
     /// <summary>Every control that would be reached by a tap on its middle, and would answer it.</summary>
     public static IEnumerable<Element> Tappable =>
@@ -48,9 +47,10 @@ public static class Sight
         && Canvases.Hit(Middle(element))?.Node.GetAbove<IPressHandler>() == (object)element
         && !Pointer.IsStrayClick(element as IPressHandler, Middle(element));
 
-    private static bool IsOpaque(Graphic graphic)
+    /// <summary>Whether it is switched on and not faded out, be it under a dialog or not.</summary>
+    public static bool IsShown(Graphic graphic)
     {
-        var alpha = graphic.Alpha;
+        var alpha = graphic.IsActiveAndEnabled ? graphic.Alpha : 0;
         for (var node = graphic.Node; node is not null; node = node.Parent)
             alpha *= node.Get<Group>()?.Alpha ?? 1;
         return alpha > 0;

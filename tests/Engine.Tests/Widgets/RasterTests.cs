@@ -67,7 +67,7 @@ public sealed class RasterTests : CanvasFixture
     public void A_frame_is_painted_without_the_thread_pool_while_that_is_busy()
     {
         var end = new ManualResetEventSlim();
-        for (var task = Math.Max(Environment.ProcessorCount, ThreadPool.ThreadCount) + 8; task > 0; task--)
+        for (var task = Math.Max(Environment.ProcessorCount, ThreadPool.ThreadCount) + 64; task > 0; task--)
             ThreadPool.QueueUserWorkItem(_ => end.Wait());
         var hasPoolTime = false;
         ThreadPool.QueueUserWorkItem(_ => hasPoolTime = true);
@@ -84,7 +84,7 @@ public sealed class RasterTests : CanvasFixture
     }
 
     [Fact]
-    public void A_text_keeps_its_outline_colour_and_stays_inside_its_texture()
+    public void A_text_keeps_its_outline_colour_stays_inside_its_texture_and_fades_with_its_group()
     {
         var blueOutline = TextStyle.Outlined with { OutlineColor = new Color(0, 0, 1) };
         Box(Root).Add(new Text { Value = "Ågjy", FontSize = 100, Color = new Color(1, 0, 0), Style = blueOutline });
@@ -94,6 +94,9 @@ public sealed class RasterTests : CanvasFixture
         Assert.Contains(0xFF0000FF, pixels);
         Assert.Contains(0xFFFF0000, pixels);
         Assert.All(pixels[..texture.Width].Concat(pixels[^texture.Width..]), pixel => Assert.True(pixel >> 24 < 8));
+
+        Root.Add(new Group { Alpha = 0.5f });
+        Assert.Equal(0x80808080, Scenery.Current.Compose().Vertices[^1].Tint);
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class EffectTests : IDisposable
             effect.Node.MoveTo(effect.Node.Position + Vector3.UnitX, 0.04f);
             _host.Step(0.18);
             Assert.True(IsAnythingDrawn(), recipe.Address);
+            Assert.False(recipe.Layers.Any(layer => layer.Shapes.Any(IsBlank)), $"{recipe.Address} has a shape with nothing on it.");
             _host.Step(recipe.Seconds - 0.18 + 0.04);
             Assert.True(effect.IsAlive == recipe.Loops, recipe.Address);
             effect.Node.Destroy();
@@ -40,4 +41,19 @@ public sealed class EffectTests : IDisposable
     }
 
     private static bool IsAnythingDrawn() => Scenery.Current.Compose().Vertices.Length > 0;
+
+    private static bool IsBlank(ParticleShape shape) => shape.Sizes.Any(part => IsBlank(shape.Sheet.Value, part));
+
+    private static bool IsBlank(Texture sheet, Area part)
+    {
+        var (first, last) = (part.Min * sheet.Size, part.Max * sheet.Size);
+        for (var row = (int)first.Y; row < Math.Min(last.Y, sheet.Height); row++)
+        {
+            var start = row * sheet.Width + (int)first.X;
+            var end = row * sheet.Width + (int)last.X;
+            if (sheet.Pixels.AsSpan()[(start * Texture.BytesPerPixel)..(end * Texture.BytesPerPixel)].ContainsAnyExcept((byte)0))
+                return false;
+        }
+        return true;
+    }
 }

@@ -1,4 +1,5 @@
 using Vantrel.Content.Sounds;
+using Vantrel.Content.Sounds.Synth;
 
 namespace Vantrel.Game.Tests.Content;
 
@@ -15,6 +16,13 @@ public sealed class SoundTests
         Assert.Equal((0, 0), (samples[0], samples[^1]));
         Assert.InRange(samples.Max(Math.Abs), 0.05, 0.892);
     });
+
+    [Fact]
+    public void A_merge_is_louder_than_a_tap_and_the_victory_louder_than_both()
+    {
+        string[] rising = ["ClickModel", "Combo", "Victory"];
+        Assert.Equal(rising, rising.OrderBy(name => Loudness.Of(Cook(name))));
+    }
 
     [Theory]
     [InlineData("MusicHome")]

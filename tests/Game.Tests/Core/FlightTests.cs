@@ -31,7 +31,12 @@ public sealed class FlightTests : IDisposable
     {
         _game.Player.AddItem(ItemNames.GoldCoins, 100);
         var seen = new List<int>();
-        _game.Shown.Gold.Count.Skip(1).Subscribe(seen.Add);
+        var strays = 0;
+        _game.Shown.Gold.Count.Skip(1).Subscribe(count =>
+        {
+            seen.Add(count);
+            strays += _screen.Children.Any(child => child.Name == "FlyingCoin" && IsOnTarget(child)) ? 0 : 1;
+        });
 
         var flight = new AddPointsAsync(new Distribution(Distribution.Gold, gold, _screen.Position)).PublishAsync();
         _game.Run(0.6);
@@ -40,6 +45,7 @@ public sealed class FlightTests : IDisposable
         _game.RunUntil(() => flight.IsCompletedSuccessfully, seconds: 1);
 
         Assert.Equal(counts, seen);
+        Assert.True(strays == 0, $"{strays} coins counted without having reached the counter.");
         Assert.Equal(["GoldBurst", "GoldCoinCollect"], _game.Sounds);
         Assert.Equal(Vector3.One, _target.LocalScale);
     }
@@ -57,6 +63,8 @@ public sealed class FlightTests : IDisposable
         Assert.Equal(wasTakenOffTheShownCount ? 2 : 3, _game.Shown.Magnet.Count.Value);
 
         var flights = Task.WhenAll(Fly(ItemNames.Magnet), Fly(ItemNames.Power));
+        _game.RunUntil(() => _game.Sounds.Contains("item-claim"), seconds: 0.7);
+        Assert.True(IsOnTarget(_screen.Find(ItemNames.Magnet)!), "The saucer has landed beside its button.");
         _game.RunUntil(() => flights.IsCompletedSuccessfully, seconds: 1.1);
 
         Assert.Equal(3, _game.Shown.Magnet.Count.Value);
@@ -83,6 +91,8 @@ public sealed class FlightTests : IDisposable
 
         Assert.Equal((true, children), (jump.IsComplete, _screen.ChildCount));
     }
+
+    private bool IsOnTarget(Node flying) => Vector3.Distance(flying.Position, _target.Position) < 0.01f;
 
     private Task Fly(string name) => new AddPropsAsync(new Distribution(name, 1, _screen.Position), new Vector2(120)).PublishAsync();
 }

@@ -27,6 +27,8 @@ public sealed class SounderTests : IDisposable
         UIPreferences.MusicEnable = true;
 
         Assert.True(Assert.Single(Started) is { Clip.Name: "MusicHome", Loop: true, Gain: > 0 });
+        Sounder.Play("Boo");
+        Assert.True(Started[0].Gain < Started[1].Gain, "The music is as loud as the effects.");
     }
 
     [Fact]

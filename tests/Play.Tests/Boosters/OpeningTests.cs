@@ -44,9 +44,11 @@ public sealed class OpeningTests
     public void A_restart_brings_back_what_the_saucer_took()
     {
         using var game = BeforeBoosters(5, magnet: true);
-        game.RunUntilStarted();
+        game.RunUntil(() => game.Sounds.Contains("Swish"));
         NormalEntity[] taken = [.. game.Game!.Entities.Values.OfType<NormalEntity>().Where(item => !item.IsCollectable)];
         Assert.Equal(15, taken.Length);
+        Assert.All(taken, item => Assert.True(item.Node.LocalPosition == Vector3.Zero, "It has not flown into the saucer."));
+        game.RunUntilStarted();
 
         game.PlayAgain();
 

@@ -4,6 +4,7 @@ using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.State;
+using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
@@ -98,10 +99,25 @@ public sealed class SkillTests
     }
 
     [Fact]
+    public void A_fireball_falls_where_it_bursts()
+    {
+        using var game = WithTile(MagicNames.Fire);
+        game.MergeTile();
+        game.RunUntil(() => game.Sounds.Contains("FireBoom"));
+
+        var ball = Scenes.All<Camera>().Single(camera => camera.Node.Name == "FireCamera").ToScreen(Scenes.Find("Fireball")!.Position);
+        var burst = Cameras.Main!.ToScreen(Scenes.Find("FireBurst")!.Position);
+        Assert.InRange(Vector2.Distance(ball.AsVector2(), burst.AsVector2()), 0, 5);
+    }
+
+    [Fact]
     public void Frost_and_freeze_end_together_after_a_pause_in_the_middle()
     {
         using var game = WithTile(MagicNames.FrozenTime);
         game.MergeTile();
+        game.RunUntil(() => game.Sounds.Contains("IceHit"));
+        var snow = Scenes.All<Particles>().Single(system => system.Node.Name == "TrailsSnow").Node.Rect().OnScreen().Center;
+        Assert.True(((MainGameView)game.View!).CountdownText.Rect.OnScreen().Contains(snow), "The snow has not hit the clock.");
         var combo = game.Game!.GetComponent<ICombo>()!;
         var held = (game.Game.SecondsLeft, combo.Countdown.Value);
         game.Run(4);
@@ -170,6 +186,9 @@ public sealed class SkillTests
         using var game = WithTile(MagicNames.BoxCleaner);
         game.CollectWithoutMerging(3);
         game.MergeTile();
+        var bar = Scenes.First<CollectionSlotBehaviour>()!.Node.Rect().OnScreen();
+        var broom = Scenes.Find("Broom/Canvas_1/Broom_VariantFX")!.Rect().OnScreen().Center;
+        Assert.True(bar.Grown(bar.Height / 2).Contains(broom), $"The broom comes in at {broom}, and not at the slot bar.");
         game.CollectWithoutMerging(2);
 
         MagicTileSkills.BoxCleaner.Discharge(game.Game!);

@@ -93,5 +93,8 @@ public sealed class EventStepTests
             game.AssertHomeAnswers();
             Assert.Equal(game.Gold(), game.Shown.Gold.Count.Value);
         }
+
+        var offers = game.Events.Count(name => name == "mr_start_pv");
+        Assert.True(offers == 1, $"The race was offered {offers} times to a player who refused it at once.");
     }
 }

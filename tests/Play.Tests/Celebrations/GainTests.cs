@@ -5,6 +5,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Injection;
 using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home.Celebrations;
+using Vantrel.Game.Home.Entrances;
 using Vantrel.Play.Tests.Home;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
@@ -19,7 +20,10 @@ public sealed class GainTests
     {
         using var game = After(14, stars: 240, profile: player => player.AddStarProgress(380, removeLastValue: false));
         Assert.Equal((0.38f, 0.3f, 0.3f), (StarRing, LevelRing, PackBar));
-        Assert.Contains("+240", game.Texts);
+        var tip = Sight.Texts.Single(text => text.Value == "+240").Rect.OnScreen().Center;
+        var chest = Scenes.All<CollectChestController>().Single(chest => chest.Node.Name == CollectChestController.StarEntranceName)
+            .Node.Rect().OnScreen();
+        Assert.True(tip.Y > chest.Min.Y && tip.Y < chest.Max.Y, $"The stars' number comes up at {tip}, and not beside the star chest.");
         Assert.False(game.CanTap("Play") || game.CanTap("Shop") || game.CanTap("Settings"));
 
         game.RunUntilRoute(LevelStart);

@@ -54,6 +54,9 @@ public sealed class PiggyBankTests
         Assert.Equal("/PigBankDialog", game.Route);
         Assert.Equal(canBreak, game.CanTap("Break"));
         Assert.Equal(points, RingPoints);
+        var bar = ((PigBankBroker)game.View!).Slider;
+        var filled = bar.Fill!.OnScreen().Width / bar.Rect.OnScreen().Width;
+        Assert.True(Math.Abs(filled - points / 400f) < 0.01f, $"With {points} points the dialog's bar is filled to {filled:P0}.");
     }
 
     [Fact]

@@ -90,6 +90,8 @@ public sealed class RaceTests
         Assert.Equal(Race.RacerCompletedLevels, counts);
         Assert.Equal(counts.Select(count => 40f * count), Track.RacerTransforms.Select(owl => MathF.Round(owl.LocalPosition.X)));
         Assert.Equal(Race.RacerNames, Track.RacerNameTexts.Select(text => text.Value));
+        var medals = Track.RankPlaceImages.Zip(counts).Where(row => row.First.Enabled).OrderByDescending(row => row.Second);
+        Assert.Equal(Track.RankPlaceSprites, medals.Select(row => row.First.Sprite));
         Assert.Contains("OwlMoving", game.Sounds);
         game.Tap("OK");
         game.RunUntilRoute("/Home/SelectBoosters");

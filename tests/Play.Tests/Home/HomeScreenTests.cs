@@ -10,6 +10,7 @@ using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Home;
 using Vantrel.Game.Home.Entrances;
 using Vantrel.Game.Home.Entry;
+using Vantrel.Game.Screens.HomePage;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Play.Tests.Events;
@@ -34,8 +35,11 @@ public sealed class HomeScreenTests
     public void The_tabs_and_the_gold_counter_slide_between_the_pages_but_not_while_an_ad_loads()
     {
         using var game = HomeVisit.Begin();
+        var bar = Scenes.First<BottomBarController>()!;
+        Assert.Equal(["Home"], RaisedTabs());
         game.Tap("Gold");
         game.Run(0.3);
+        Assert.Equal(["Shop"], RaisedTabs());
         Assert.False(game.CanTap("Play") || game.CanTap("Shop"));
         SwitchMarketMessage.Instance.Publish();
         Assert.Single(game.Events, "gold_mall_pv");
@@ -49,6 +53,9 @@ public sealed class HomeScreenTests
         game.Tap("Home");
         game.Run(0.3);
         Assert.True(game.CanTap("Play"));
+
+        IEnumerable<string> RaisedTabs() =>
+            ((BottomBarController.Tab[])[bar.Home, bar.Shop]).Where(tab => tab.Background.Checked).Select(tab => tab.Text.Value);
     }
 
     [Fact]
@@ -65,6 +72,8 @@ public sealed class HomeScreenTests
         game.RunUntil(() => game.Texts.Contains("01:59:57"));
         game.Tap("RemoveAds");
         Assert.Equal("/RemoveAdDialog", game.Route);
+        game.Run(1);
+        Assert.All((string[])["60", "55"], offer => Assert.Contains(BundleManager.Default.GetBundle(offer)!.LocalizedPrice, game.Texts));
     }
 
     [Theory]

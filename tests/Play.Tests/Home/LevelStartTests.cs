@@ -34,6 +34,7 @@ public sealed class LevelStartTests
         Assert.False(game.CanTap("Settings"));
         game.RunUntilLevelStarts();
         Assert.Equal(4, PowerManager.Instance.Power);
+        Assert.Equal("MusicLevel", game.Sounds.Last(sound => sound.StartsWith("Music")));
 
         new Robot(game).Play();
         game.Tap("Claim");
@@ -120,6 +121,8 @@ public sealed class LevelStartTests
         Assert.False(game.CanTap("Play") || game.CanTap("Close"));
 
         game.RunUntil(() => game.CanTap("Close"), seconds: 1.6);
+        var plate = ScreenOf(game).Magnet.Groove.LockObj.Find("Plate")!.Require<Image>();
+        Assert.False(Sight.IsShown(plate), "The lock's grey plate still covers the booster.");
         game.Tap("Saucer");
         game.Tap("Close");
         game.OpenLevelStart();
@@ -352,10 +355,14 @@ public sealed class LevelStartTests
         game.Tap("Close");
         game.RunUntilRoute(WizardHatRoute.Path);
         game.Tap("OK");
+        game.Shown.WizardLevel = 3;
         game.OpenLevelStart();
+        Assert.Equal("3", Assert.Single(Scenes.First<WizardHatInfo>()!.HatParent.Children).Name);
         game.Tap("Help");
         Assert.Equal(WizardHatRoute.Path, game.Route);
-        Assert.Contains("1/3", game.Texts);
+        Assert.Contains("3/3", game.Texts);
+        var hats = ((WizardHatInstructions1)game.View!).Hats;
+        Assert.Equal([hats[2]], hats.Where(hat => hat.Image.Sprite == hat.Highlighted));
 
         game.Restart();
         game.Tap("Close");

@@ -267,6 +267,7 @@ public sealed class LivesTests
         game.RunUntil(() => game.Texts.Contains("Next life in"));
         Lives.AddUnlimitedDuration(60);
         game.RunUntil(() => game.Texts.Contains("Unlimited"));
+        Assert.True(Scenes.First<PowerBarController>()!.PowerIcon.Checked, "The lives bar keeps the icon of counted lives.");
         Lives.Power = PowerManager.MaxPower;
         game.RunUntil(() => game.Texts.Contains("Lives are full"));
     }

@@ -1,5 +1,4 @@
 using System.Web;
-using Vantrel.Game.Screens.Options;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Home;
@@ -12,15 +11,29 @@ public sealed class SettingsTests
         using var game = HomeVisit.Begin();
         game.Tap("Settings");
         game.Tap("Sound");
-        game.Tap("Vibration");
 
         game.Restart();
         game.Tap("Settings");
         game.Run(1);
 
-        Assert.True(game.View is Settings { Sound.IsOn: false, Vibrate.IsOn: false });
+        Assert.Equal(("Sound off", "Vibration on"), (LookOf("Sound"), LookOf("Vibration")));
         Assert.Empty(game.Sounds);
         Assert.Single(game.Events, "settings_music_click");
+
+        game.Tap("Vibration");
+        game.Restart();
+        game.Tap("Settings");
+        game.Run(1);
+        Assert.Equal(("Sound off", "Vibration off"), (LookOf("Sound"), LookOf("Vibration")));
+    }
+
+    /// <summary>What a switch tells the eye. Its knob stands to the right while it is on, and its icon is crossed out while not.</summary>
+    private static string LookOf(string name)
+    {
+        var toggle = Scenes.All<Toggle>().Single(toggle => toggle.Node.Name == name);
+        var isKnobRight = toggle.Node.Find("Knob")!.Rect().OnScreen().Center.X > toggle.Rect.OnScreen().Center.X;
+        var isCrossedOut = toggle.Node.Find("Icon")!.Require<Image>().OverrideSprite is not null;
+        return isKnobRight == isCrossedOut ? $"{name} contradicts itself" : $"{name} {(isKnobRight ? "on" : "off")}";
     }
 
     [Theory]
@@ -64,6 +77,7 @@ public sealed class SettingsTests
     {
         using var game = HomeVisit.Begin();
         TypeName(game, "Player_01_and_more_than_fits");
+        Assert.DoesNotContain("Type a name", game.Texts);
         game.PressKey(Key.Enter);
         game.Run(1);
         Assert.Equal("/Settings", game.Route);

@@ -1,5 +1,6 @@
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Components;
+using Vantrel.Game.Screens.Playing;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.LevelDialogs;
@@ -73,9 +74,10 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void A_confirmed_restart_gives_the_play_up_and_starts_the_level_again()
+    public void A_confirmed_restart_gives_the_play_up_and_starts_the_level_again_with_a_fresh_clock()
     {
         using var game = Playthrough.InLevel(5);
+        game.Run(3);
         game.Tap("Pause");
         game.Tap("Restart");
         game.RunUntilRoute("/RestartConfirm");
@@ -84,6 +86,7 @@ public sealed class PauseTests
         game.Tap("Play");
         game.RunUntil(() => game.Game is { IsStarted: true, IsGivenUp: false });
         Assert.Equal(("/MainGame", 5, false), (game.Route, game.Game!.Level.Identifier, game.Game.IsPaused));
+        Assert.Equal(MainGameView.FormatTime(game.SecondsLeft()), game.Texts.Single(text => text.Contains(':')));
     }
 
     [Fact]

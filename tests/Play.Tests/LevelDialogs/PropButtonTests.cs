@@ -16,6 +16,8 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 
 public sealed class PropButtonTests
 {
+    private static readonly string[] _props = [ItemNames.BoxAdder, ItemNames.Magnifier, ItemNames.Agitator];
+
     [Fact]
     public void A_locked_button_ignores_taps()
     {
@@ -27,15 +29,17 @@ public sealed class PropButtonTests
     }
 
     [Theory]
+    [InlineData(5, ItemNames.BoxAdder)]
     [InlineData(10, ItemNames.Magnifier)]
     [InlineData(15, ItemNames.Agitator)]
-    public void The_guide_gives_one_free_use_that_costs_no_stock(int level, string prop)
+    public void The_guide_uncovers_the_button_and_gives_one_free_use_that_costs_no_stock(int level, string prop)
     {
         using var game = Playthrough.InLevel(level, new() { Profile = DialogPlays.Stocked });
         game.Tap(prop);
         Assert.DoesNotContain("tool_use", game.Events);
         game.Run(2.1);
         Assert.Contains("Free", game.Texts);
+        Assert.False(Sight.IsShown(ButtonOf(game, prop).LockImage), "The lock's grey plate still covers the button.");
         game.Tap(prop);
         game.Run(1);
         Assert.Contains("tool_use", game.Events);
@@ -73,10 +77,15 @@ public sealed class PropButtonTests
 
         game.PlayAgain();
 
-        var view = (MainGameView)game.View!;
-        PropsButton[] buttons = [view.Magnifier, view.Agitator, Scenes.First<CollectionSlotAdderBehaviour>()!.BoxAdderPropsBtn];
-        Assert.DoesNotContain(buttons, button => button.IsFreeState);
+        Assert.DoesNotContain(_props, prop => ButtonOf(game, prop).IsFreeState);
     }
+
+    private static PropsButton ButtonOf(Playthrough game, string prop) => prop switch
+    {
+        ItemNames.Magnifier => ((MainGameView)game.View!).Magnifier,
+        ItemNames.Agitator => ((MainGameView)game.View!).Agitator,
+        _ => Scenes.First<CollectionSlotAdderBehaviour>()!.BoxAdderPropsBtn,
+    };
 
     [Theory]
     [InlineData(ItemNames.Agitator, "Shuffle")]
@@ -97,6 +106,7 @@ public sealed class PropButtonTests
     public void A_missing_prop_is_offered_while_the_clock_stands_and_flies_to_its_button(string prop, int goldLeft, params string[] taps)
     {
         using var game = Playthrough.InLevel(16);
+        Assert.False(Sight.IsShown(ButtonOf(game, prop).AmountText), "A number shows beside the sign that offers more.");
         game.Tap(prop);
         var seconds = game.SecondsLeft();
         game.Run(2);
@@ -104,9 +114,24 @@ public sealed class PropButtonTests
         Array.ForEach(taps, tap => game.Tap(tap));
         game.RunUntilRoute("/MainGame");
         Assert.Equal(0, game.Shown.MatchProps(prop).Count.Value);
+        var button = ButtonOf(game, prop).Button.Rect.OnScreen();
+        Assert.True(button.Contains(WatchFlight(game, prop)), $"The {prop} has not landed on its button.");
         game.Run(1);
         Assert.Equal((1, 1), (game.Shown.MatchProps(prop).Count.Value, game.Saved().QueryItemCount(prop)));
         game.AssertGold(goldLeft);
+    }
+
+    /// <summary>Runs until the bought prop counts, and returns where its icon was last seen.</summary>
+    private static Vector2 WatchFlight(Playthrough game, string prop)
+    {
+        var place = Vector2.Zero;
+        game.RunUntil(() =>
+        {
+            var icon = Scenes.All<Image>().SingleOrDefault(image => image.IsActiveAndEnabled && image.Node.Name == prop);
+            place = icon?.Rect.OnScreen().Center ?? place;
+            return game.Shown.MatchProps(prop).Count.Value > 0;
+        }, seconds: 1);
+        return place;
     }
 
     [Theory]

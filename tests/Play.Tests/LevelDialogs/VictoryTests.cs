@@ -20,6 +20,8 @@ public sealed class VictoryTests
         view.FinalStarsEvent.AddListener((final, _) => takenHome.Add(final));
 
         game.RunUntil(() => game.CanTap("X5"));
+        Assert.Equal("X5", FieldUnderThePointer(view.MultipleBar.Pointer));
+        Assert.Contains("Victory", game.Sounds);
         game.Tap("Multiply");
         game.Tap("Continue");
         game.RunUntil(() => takenHome.Count > 0);
@@ -28,6 +30,9 @@ public sealed class VictoryTests
         game.RunUntilScene("Home");
         Assert.Equal([5 * stars], takenHome);
     }
+
+    private static string FieldUnderThePointer(Rect pointer) => pointer.Node.Parent!.AllBelow<Text>()
+        .MinBy(field => Math.Abs(field.Rect.OnScreen().Center.X - pointer.OnScreen().Center.X))!.Value;
 
     [Fact]
     public void Without_an_ad_the_pointer_moves_on_and_the_stars_can_still_be_claimed()

@@ -27,6 +27,13 @@ public sealed class SlotBarTests
         }
     }
 
+    private static void AssertLit<T>(params NormalEntity[] items) where T : CollectBehaviour
+    {
+        var lights = Scenes.First<T>()!.Node.Children.Where(light => light.ActiveSelf).Select(light => light.Rect().OnScreen().Center);
+        foreach (var place in items.Select(item => Cameras.Main!.ToScreen(item.Node.Position).AsVector2()))
+            Assert.True(lights.Any(light => Vector2.Distance(light, place) < 5), $"{typeof(T).Name} lights another place than the item's.");
+    }
+
     [Fact]
     public void Items_stand_in_their_wells_and_spin_in_step_through_overlapping_merges_and_a_resize()
     {
@@ -37,10 +44,14 @@ public sealed class SlotBarTests
 
         game.Collect([a[0], b[0], c[0], b[1], c[1], a[1]], pause: 0.45);
         AssertInWells(a[0], a[1], b[0], b[1], c[0], c[1]);
+        AssertLit<CollectDropPositionTips>(a[1]);
         Assert.All([a[1], b[0], c[1]], item => Assert.InRange(Vector3.Distance(item.Node.Forward, a[0].Node.Forward), 0, 0.1));
 
         Screen.Resize(405, 720);
         game.Collect([b[2], d[0], a[2], d[1]], pause: 0.05);
+        game.RunUntil(() => merges.Count > 0);
+        Assert.All(b, item => Assert.True(Vector3.Distance(item.Node.Position, merges[0].Position) < 0.5f, "It has not closed in to merge."));
+        AssertLit<MergeScaler>(b[1]);
         game.Run(1);
 
         AssertInWells(c[0], c[1], d[0], d[1]);
@@ -55,6 +66,7 @@ public sealed class SlotBarTests
         var set = game.Sets[0];
         var merges = Record<MergeEndMessage>();
         game.Collect(set, pause: 0.28);
+        AssertLit<MergeBackLightController>(set);
 
         game.PlayAgain();
 
@@ -78,6 +90,13 @@ public sealed class SlotBarTests
 
         new BoxAdderMessage().Publish();
         game.CollectWithoutMerging(1);
+        Assert.True(IsWarning);
+
+        var pair = game.Game.CollectionSlot.CreateSnapshot().ByKind().First(kind => kind.Count() == 2).Key;
+        var third = game.Game.Entities.Values.OfType<NormalEntity>().First(item => item.IsCollectable && item.Identifier == pair);
+        game.Collect([third], pause: 0.5);
+        Assert.False(IsWarning);
+        game.CollectWithoutMerging(2);
         Assert.True(IsWarning);
 
         game.PlayAgain();

@@ -16,6 +16,13 @@ public sealed class StarAndComboTests
 {
     private static GameStars Counter => Scenes.First<GameStars>()!;
 
+    private static bool IsStarAt(Image icon) => Counter.StarPool.Node.AllBelow<Image>()
+        .Exists(star => star.IsActiveAndEnabled && icon.Rect.OnScreen().Contains(star.Rect.OnScreen().Center));
+
+    /// <summary>The share of the combo bar that is coloured.</summary>
+    private static float Filled(ComboBar bar) =>
+        bar.ComboProgressBar.Fill.Rect.OnScreen().Width / bar.ComboProgressBar.Root.OnScreen().Width;
+
     [Fact]
     public void Many_stars_fly_as_eight_and_a_reset_calls_them_back()
     {
@@ -24,7 +31,8 @@ public sealed class StarAndComboTests
         Counter.OnStarMoveEnd.AddListener(() => shown.Add(Counter.Stars));
 
         new GameUI.AddStars(20, Vector3.Zero).Publish();
-        game.Run(2.1);
+        game.RunUntil(() => IsStarAt(Counter.StarsIcon), seconds: 0.6, "a star to reach the counter");
+        game.Run(1.5);
         new GameUI.AddStars(25, Vector3.Zero).Publish();
         game.Run(0.3);
         new GameUI.AddStars(0, Vector3.Zero).Publish();
@@ -56,7 +64,8 @@ public sealed class StarAndComboTests
 
         game.Collect(game.Game!.Collectables().Cast<NormalEntity>().OrderBy(item => item.Identifier));
         var timeStars = (int)Math.Ceiling(game.Game!.GetComponent<ICountdown>()!.Time.Value / 20f);
-        game.Run(8);
+        game.RunUntil(() => IsStarAt(flight.TimerIcon), seconds: 4, "a star to leave the clock");
+        game.Run(6);
         Assert.Empty(finishes);
 
         _ = fails ? ad.TryFail(new InvalidOperationException("no ad")) : ad.TrySet();
@@ -89,7 +98,10 @@ public sealed class StarAndComboTests
             ],
             seen);
         Assert.Equal(Color.Hex(0xC86BFF), light.ParticleSystems[0].StartColor);
-        Assert.InRange(bar.ComboProgressBar.Progress, 0.5f, 0.999f);
+        Assert.InRange(Filled(bar), 0.5f, 0.999f);
+        var sounds = ((SilentAudio)Devices.Find<IAudio>()!).Started;
+        float[] notes = [.. sounds.Where(sound => sound.Clip.Name == "Combo").Select(sound => sound.Pitch)];
+        Assert.True(notes.Distinct().Order().SequenceEqual(notes), $"The merges' notes do not rise: {string.Join(", ", notes)}.");
 
         game.RunUntil(() => bar.ComboText.Value == "X1");
         Assert.Equal((false, 0, null), (light.IsShowing(), bar.ComboProgressBar.Progress, bar.ComboProgressBar.Fill.OverrideSprite));
@@ -152,7 +164,7 @@ public sealed class StarAndComboTests
         var bar = Scenes.First<ComboBar>()!;
         Assert.True(combo.ComboCount.Value > 1);
         game.RunUntil(() => combo.ComboCount.Value == 1);
-        Assert.InRange(bar.ComboProgressBar.Progress, 0, 0.02f);
+        Assert.InRange(Filled(bar), 0, 0.02f);
         game.Run();
         Assert.Equal(("X1", 0), (bar.ComboText.Value, bar.ComboProgressBar.Progress));
     }
