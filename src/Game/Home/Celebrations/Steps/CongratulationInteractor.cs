@@ -10,7 +10,7 @@ public interface ICongratulationInteractor
     /// <summary>Plans the step, if this visit needs it.</summary>
     void Congratulate();
 
-    /// <summary>Ends a step that has started. Call it only once.</summary>
+    /// <summary>Ends a step that is running, and does nothing otherwise.</summary>
     void Complete();
 }
 
@@ -42,19 +42,18 @@ public abstract class CongratulationInteractor(ICongratulationPlayQueueGateway p
         catch (Exception error)
         {
             Log.Exception(error);
-            if (IsRunning)
-                Complete();
+            Complete();
         }
     }
 
     /// <summary>Ends the step. Note the order: the next step is started first, and only then does this one clean up.</summary>
     public void Complete()
     {
-        if (_plan is not { IsExecuted: true })
+        if (!IsRunning)
             return;
 
         _isCompleted = true;
-        _plan.Complete();
+        _plan!.Complete();
         OnPlanComplete();
     }
 
