@@ -10,8 +10,6 @@ internal sealed unsafe class GameWindow : IDisposable
     public const int LeastWidth = 180;
     public const int LeastHeight = 320;
 
-    private const float ShareOfScreenHeight = 0.9f;
-
     private const SDL_WindowFlags Traits = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
         | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
@@ -25,7 +23,7 @@ internal sealed unsafe class GameWindow : IDisposable
         if (!Sdl.TryStartVideo())
             throw new CannotStartException("Vantrel finds no display: start it from a desktop session.");
         AskForOpenGl();
-        var place = PlaceFor(size);
+        var place = WindowPlace.For(size);
         _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
         _context = _window is null ? null : SDL_GL_CreateContext(_window);
         if (_context is null)
@@ -98,16 +96,6 @@ internal sealed unsafe class GameWindow : IDisposable
 
         // The window needs no depth buffer, because meshes are drawn into pictures that have their own.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-    }
-
-    private static SDL_Rect PlaceFor(PixelSize? wanted)
-    {
-        SDL_Rect screen = default;
-        SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen);
-        var unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.h * ShareOfScreenHeight / 16, screen.w / 9));
-        var (width, height) = wanted ?? new(9 * unit, 16 * unit);
-        int left = screen.x + Math.Max(0, (screen.w - width) / 2), top = screen.y + Math.Max(0, (screen.h - height) / 2);
-        return new() { x = left, y = top, w = width, h = height };
     }
 
     /// <summary>
