@@ -20,20 +20,28 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private GameWindow(PixelSize? size)
     {
-        if (!Sdl.TryStartVideo())
-            throw new CannotStartException("Vantrel finds no display: start it from a desktop session.");
-        AskForOpenGl();
-        var place = WindowPlace.For(size);
-        _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
-        _context = _window is null ? null : SDL_GL_CreateContext(_window);
-        if (_context is null)
+        var hasDisplay = false;
+        foreach (var system in WindowSystem.InOrder())
         {
+            if (!Sdl.TryStartVideo(system))
+                continue;
+            hasDisplay = true;
+            AskForOpenGl();
+            var place = WindowPlace.For(size);
+            _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
+            _context = _window is null ? null : SDL_GL_CreateContext(_window);
+            if (_context is not null)
+            {
+                SDL_SetWindowPosition(_window, place.x, place.y);
+                Gl.Load(name => SDL_GL_GetProcAddress(name));
+                return;
+            }
             Sdl.StopVideo();
-            var packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
-            throw new CannotStartException($"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}.");
         }
-        SDL_SetWindowPosition(_window, place.x, place.y);
-        Gl.Load(name => SDL_GL_GetProcAddress(name));
+        var packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
+        throw new CannotStartException(hasDisplay
+            ? $"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}."
+            : "Vantrel finds no display: start it from a desktop session.");
     }
 
     /// <summary>In pixels, which on a high-density screen may be more than the units that the pointer counts.</summary>
