@@ -58,8 +58,12 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The lower left corner of the game's view, which is centred between bars.</summary>
     public Vector2 ViewCorner => Vector2.Truncate((Size - Screen.Size) / 2);
 
-    /// <summary>Wayland does not report minimising, so there a window that is out of sight counts as minimised.</summary>
-    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) || (Sdl.IsOnWayland && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
+    /// <summary>
+    /// Wayland does not report minimising, nor a Mac that the player has hidden the program, so there a window that is out of sight
+    /// counts as minimised.
+    /// </summary>
+    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)
+        || ((Sdl.IsOnWayland || OperatingSystem.IsMacOS()) && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
 
     public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
 
