@@ -60,7 +60,8 @@ public static class WindowSystem
     /// <summary>The pixels from the left of all monitors to the right. SDL tells it too, but first reads long tables for the keyboard.</summary>
     private static int WidthOnX11()
     {
-        if (!NativeLibrary.TryLoad(X11Library, out _) || XOpenDisplay(0) is not (not 0 and var display))
+        var display = NativeLibrary.TryLoad(X11Library, out _) ? XOpenDisplay(0) : 0;
+        if (display == 0)
             return 0;
         var width = XDisplayWidth(display, 0);
         _ = XCloseDisplay(display);
