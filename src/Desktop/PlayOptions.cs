@@ -8,7 +8,7 @@ public sealed record PlayOptions
     public const string Usage = """
         Options:
           --data DIR   keep the saves in this folder
-          --size WxH   the window's size in pixels, such as 540x960
+          --size WxH   the window's size, such as 540x960
           --internal   the developers' build, with debug pages and test ads
         """;
 

@@ -67,6 +67,9 @@ public sealed class WindowTests : IDisposable
         // Under nohup the game would inherit that a hang-up is to be ignored.
         string[] command = ["--default-signal", "dotnet", .. Play().ArgumentList];
         var start = new ProcessStartInfo("env", command) { RedirectStandardOutput = true, RedirectStandardError = true };
+
+        // A desktop that has ended may leave its name behind.
+        start.Environment["WAYLAND_DISPLAY"] = "gone";
         using var game = Process.Start(start)!;
         TerminateOnceStarted(game, signal);
 

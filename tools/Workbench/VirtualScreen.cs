@@ -19,6 +19,9 @@ internal sealed class VirtualScreen(Process server) : IDisposable
         // The runtime keeps an environment of its own, which native libraries do not see.
         Environment.SetEnvironmentVariable("DISPLAY", $":{number}");
         _ = SetNativeVariable("DISPLAY", $":{number}", 1);
+
+        // The game could otherwise prefer a real screen.
+        Environment.SetEnvironmentVariable("WAYLAND_DISPLAY", null);
         return new(server);
     }
 

@@ -10,8 +10,6 @@ internal sealed unsafe class GameWindow : IDisposable
     public const int LeastWidth = 180;
     public const int LeastHeight = 320;
 
-    private const float ShareOfScreenHeight = 0.9f;
-
     private const SDL_WindowFlags Traits = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
         | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
@@ -22,20 +20,28 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private GameWindow(PixelSize? size)
     {
-        if (!Sdl.TryStartVideo())
-            throw new CannotStartException("Vantrel finds no display: start it from a desktop session.");
-        AskForOpenGl();
-        var place = PlaceFor(size);
-        _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
-        _context = _window is null ? null : SDL_GL_CreateContext(_window);
-        if (_context is null)
+        var hasDisplay = false;
+        foreach (var system in WindowSystem.InOrder())
         {
+            if (!Sdl.TryStartVideo(system))
+                continue;
+            hasDisplay = true;
+            AskForOpenGl();
+            var place = WindowPlace.For(size);
+            _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
+            _context = _window is null ? null : SDL_GL_CreateContext(_window);
+            if (_context is not null)
+            {
+                SDL_SetWindowPosition(_window, place.x, place.y);
+                Gl.Load(name => SDL_GL_GetProcAddress(name));
+                return;
+            }
             Sdl.StopVideo();
-            var packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
-            throw new CannotStartException($"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}.");
         }
-        SDL_SetWindowPosition(_window, place.x, place.y);
-        Gl.Load(name => SDL_GL_GetProcAddress(name));
+        var packages = OperatingSystem.IsLinux() ? " (on Debian and Ubuntu: libgl1 and libgl1-mesa-dri)" : "";
+        throw new CannotStartException(hasDisplay
+            ? $"Vantrel needs OpenGL 3.3: install or update the graphics driver{packages}."
+            : "Vantrel finds no display: start it from a desktop session.");
     }
 
     /// <summary>In pixels, which on a high-density screen may be more than the units that the pointer counts.</summary>
@@ -52,8 +58,12 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The lower left corner of the game's view, which is centred between bars.</summary>
     public Vector2 ViewCorner => Vector2.Truncate((Size - Screen.Size) / 2);
 
-    /// <summary>Wayland does not report minimising, so there a window that is out of sight counts as minimised.</summary>
-    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) || (Sdl.IsOnWayland && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
+    /// <summary>
+    /// Wayland does not report minimising, nor a Mac that the player has hidden the program, so there a window that is out of sight
+    /// counts as minimised.
+    /// </summary>
+    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)
+        || ((Sdl.IsOnWayland || OperatingSystem.IsMacOS()) && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
 
     public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
 
@@ -98,16 +108,6 @@ internal sealed unsafe class GameWindow : IDisposable
 
         // The window needs no depth buffer, because meshes are drawn into pictures that have their own.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-    }
-
-    private static SDL_Rect PlaceFor(PixelSize? wanted)
-    {
-        SDL_Rect screen = default;
-        SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen);
-        var unit = Math.Max(LeastHeight / 16, (int)Math.Min(screen.h * ShareOfScreenHeight / 16, screen.w / 9));
-        var (width, height) = wanted ?? new(9 * unit, 16 * unit);
-        int left = screen.x + Math.Max(0, (screen.w - width) / 2), top = screen.y + Math.Max(0, (screen.h - height) / 2);
-        return new() { x = left, y = top, w = width, h = height };
     }
 
     /// <summary>

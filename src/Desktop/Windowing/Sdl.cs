@@ -25,11 +25,12 @@ internal static unsafe class Sdl
     /// <summary>Asks the system, which also knows what the hand does outside the window.</summary>
     public static bool IsLeftButtonDown => (SDL_GetGlobalMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
 
-    /// <summary>False without a display.</summary>
-    public static bool TryStartVideo()
+    /// <summary>False where that window system has no display.</summary>
+    public static bool TryStartVideo(string system)
     {
         LibraryErrors.IgnoreThoseOfX11();
         SetHints();
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, system);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             return false;
         IsOnX11 = SDL_GetCurrentVideoDriver() == "x11";
@@ -40,11 +41,6 @@ internal static unsafe class Sdl
     private static void SetHints()
     {
         SDL_SetAppMetadata("Vantrel"u8, default(Utf8String), "Vantrel"u8);
-
-        // Left to itself, SDL would play on unseen where there is no display. X11 comes first because it tells of minimising
-        // and always draws a title bar. Wayland is asked only where it is announced, as it complains on the console elsewhere.
-        var hasWayland = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, hasWayland ? "windows,cocoa,x11,wayland"u8 : "windows,cocoa,x11"u8);
 
         // With this extension every quick click arrives twice under window managers that watch clicks, such as Openbox.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);

@@ -7,26 +7,27 @@ namespace Vantrel.Desktop.Windowing;
 internal static class WindowIcon
 {
     private const string Address = "Pictures/AppIcon";
-    private const int Side = 128;
+
+    /// <summary>The Dock of a Mac shows icons larger, and expects the picture to bring its own margin.</summary>
+    private static readonly (int Side, int Margin) _measures = OperatingSystem.IsMacOS() ? (256, 20) : (128, 0);
 
     public static void Prepare() => (Drawings.At(Address) as VectorSprite)?.Prepare();
 
     public static async Task Apply(GameWindow window)
     {
-        // A Mac takes the icon from the application's bundle.
-        if (OperatingSystem.IsMacOS())
-            return;
         var sprite = Assets.Require<Sprite>(Address);
         using var bitmap = await Workers.Run(() => Paint(sprite));
-        window.SetIcon(bitmap.GetPixels(), Side);
+        window.SetIcon(bitmap.GetPixels(), bitmap.Width);
     }
 
     private static SKBitmap Paint(Sprite sprite)
     {
-        var bitmap = new SKBitmap(Side, Side, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var (side, margin) = _measures;
+        var bitmap = new SKBitmap(side, side, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
-        sprite.Paint(canvas, new(Side));
+        canvas.Translate(margin, margin);
+        sprite.Paint(canvas, new(side - (2 * margin)));
         return bitmap;
     }
 }
