@@ -1,4 +1,7 @@
 using Vantrel.Content;
+using Vantrel.Desktop.Rendering;
+using Vantrel.Desktop.Rendering.Gpu;
+using Vantrel.Desktop.Windowing;
 using Vantrel.Workbench.Previews.Levels;
 
 namespace Vantrel.Desktop.Tests;
@@ -152,6 +155,33 @@ public sealed class RendererTests : IDisposable
 
         image.Enabled = true;
         Assert.Equal(0, LargestDifference(before, photographer.Take()));
+    }
+
+    [LinuxFact]
+    public void A_picture_that_a_graphics_card_lost_in_its_sleep_comes_back_within_about_a_second()
+    {
+        SettledBoard();
+        using var screen = OwnScreen.Start();
+        using var window = GameWindow.Hidden();
+        Gl.IsSoftware = false;
+        using var renderer = new Renderer();
+        using var target = new RenderTarget(Screen.Size);
+        var before = Take();
+
+        for (var picture = 1u; Gl.Api.IsFramebuffer(picture); picture++)
+        {
+            Gl.DrawInto(picture, Vector2.Zero, Screen.Size);
+            Gl.ClearAll(Color.Black);
+        }
+
+        Assert.NotEqual(0, LargestDifference(before, Take()));
+        Assert.Equal(0, LargestDifference(before, Enumerable.Range(0, 70).Select(_ => Take()).ToArray()[^1]));
+
+        Texture Take()
+        {
+            renderer.Draw(Scenery.Current.Compose(), target.AsOutput with { KeepsPixels = false });
+            return target.Read();
+        }
     }
 
     private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();

@@ -1,3 +1,4 @@
+using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering;
@@ -18,6 +19,12 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     private const float CalmUpTo = 6;
     private const float CaughtUpInAFrame = 11;
 
+    /// <summary>
+    /// While the computer sleeps, a graphics card may lose what it has drawn; its driver restores only what it was given. So there
+    /// one of these strips is drawn again in each frame, and within about a second the picture is whole.
+    /// </summary>
+    private const int Strips = 64;
+
     private readonly MeshChanges _changes = new();
     private readonly LensSteadier _steadier = new();
     private readonly TileMask _changed = new();
@@ -26,6 +33,7 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     private readonly KeptPicture _rough = new(painter, shade, isRough: true);
     private Lighting _lighting;
     private bool _hurried;
+    private int _strip;
 
     /// <summary>The parts of the picture that are not empty.</summary>
     public ReadOnlySpan<Area> Covered => _covered.Areas;
@@ -58,6 +66,8 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         var lens = layer.Kind == MeshLayerKind.Pile ? _steadier.Follow(layer.Lens) : layer.Lens;
         Fit(lens.Pixels);
         FindChanges(layer, lens, lighting);
+        if (!Gl.IsSoftware)
+            RenewStrip();
         var meshes = _changes.Meshes;
 
         // While the camera shakes, nobody sees fine edges, so the rough picture will do.
@@ -70,6 +80,12 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
         }
         if (_hurried)
             _rough.Mend(meshes, lens);
+    }
+
+    private void RenewStrip()
+    {
+        _strip = (_strip + 1) % Strips;
+        _fine.Stale.Add(new Area(0, (float)_strip / Strips, 1, (_strip + 1f) / Strips));
     }
 
     private void FindChanges(MeshLayer layer, in Lens lens, in Lighting lighting)

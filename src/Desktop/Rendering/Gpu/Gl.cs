@@ -14,7 +14,7 @@ internal static unsafe class Gl
     public static GL Api { get; private set; } = null!;
 
     /// <summary>Whether the processor does the drawing, for want of a graphics card.</summary>
-    public static bool IsSoftware { get; private set; }
+    public static bool IsSoftware { get; set; }
 
     /// <summary>Takes up a new context, and sets what never changes in it.</summary>
     public static void Load(Func<string, nint> findFunction)

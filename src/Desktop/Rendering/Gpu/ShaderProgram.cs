@@ -10,14 +10,22 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public ShaderProgram(string vertexFile, string fragmentFile, string? define = null)
     {
-        Attach(ShaderType.VertexShader, Source(vertexFile, define));
-        Attach(ShaderType.FragmentShader, Source(fragmentFile, define));
+        uint[] shaders =
+        [
+            Attach(ShaderType.VertexShader, Source(vertexFile, define)),
+            Attach(ShaderType.FragmentShader, Source(fragmentFile, define)),
+        ];
         Gl.Api.LinkProgram(_program);
         if (Gl.Api.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new CannotStartException($"The graphics driver cannot compile {fragmentFile}: update it to one with OpenGL 3.3.");
+            throw new CannotStartException(
+                $"The graphics driver cannot compile {fragmentFile}: update it to one with OpenGL 3.3.\n\n{Complaints(shaders)}");
     }
 
-    private void Attach(ShaderType type, string source)
+    /// <summary>The driver's own words, without which a player's report would not tell what is wrong.</summary>
+    private string Complaints(uint[] shaders) =>
+        string.Join('\n', shaders.Select(Gl.Api.GetShaderInfoLog).Append(Gl.Api.GetProgramInfoLog(_program))).Trim();
+
+    private uint Attach(ShaderType type, string source)
     {
         var shader = Gl.Api.CreateShader(type);
         Gl.Api.ShaderSource(shader, source);
@@ -26,6 +34,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
         // An attached shader lives on until its program is deleted.
         Gl.Api.DeleteShader(shader);
+        return shader;
     }
 
     private static string Source(string file, string? define) =>

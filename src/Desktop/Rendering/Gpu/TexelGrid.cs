@@ -33,10 +33,11 @@ internal sealed unsafe class TexelGrid : IDisposable
         return grid;
     }
 
+    /// <summary>The numbers are kept in 16 bits, since not every card can read larger ones smoothly.</summary>
     public static TexelGrid OfNumbers(int width, int height)
     {
         var grid = new TexelGrid(width, height, repeats: false);
-        Gl.Api.TexImage2D(Bound, 0, InternalFormat.R32f, grid._width, grid._height, 0, PixelFormat.Red, PixelType.Float, null);
+        Gl.Api.TexImage2D(Bound, 0, InternalFormat.R16f, grid._width, grid._height, 0, PixelFormat.Red, PixelType.Float, null);
         return grid;
     }
 
