@@ -50,7 +50,7 @@ public sealed class SlotBarTests
         Screen.Resize(405, 720);
         game.Collect([b[2], d[0], a[2], d[1]], pause: 0.05);
         game.RunUntil(() => merges.Count > 0);
-        Assert.All(b, item => Assert.True(Vector3.Distance(item.Node.Position, merges[0].Position) < 0.5f, "It has not closed in to merge."));
+        Assert.All(b, item => Assert.True(Vector3.Distance(item.Node.Position, merges[0].Position) < 0.5f, "It has not closed in."));
         AssertLit<MergeScaler>(b[1]);
         game.Run(1);
 
