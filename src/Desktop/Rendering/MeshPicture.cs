@@ -20,8 +20,8 @@ internal sealed class MeshPicture(MeshPainter painter, ShadeMaps? shade = null, 
     private const float CaughtUpInAFrame = 11;
 
     /// <summary>
-    /// While the computer sleeps, a graphics card may lose what it has drawn; its driver restores only what it was given. So there
-    /// one of these strips is drawn again in each frame, and within about a second the picture is whole.
+    /// While the computer sleeps, a graphics card may lose what it has drawn. Its driver restores only the textures and meshes that it
+    /// was given, so a card draws one such strip anew in each frame, and the whole picture in about a second.
     /// </summary>
     private const int Strips = 64;
 
