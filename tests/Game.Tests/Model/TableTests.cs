@@ -31,7 +31,10 @@ public sealed class TableTests : IDisposable
         Assert.All(table.LevelConfigRefactors, row => Assert.True(row.ModelCount <= row.PairCount));
     }
 
-    /// <summary>The seconds for a set fall from level 10 on, and fall further for each fifth level, which is a hard one.</summary>
+    /// <summary>
+    /// Three seconds for a toy are nine for a set, on hard levels too; below level 32 there is a little more. Far more than that
+    /// would be a slip, though the shortest levels may have half a minute to spare.
+    /// </summary>
     [Theory]
     [InlineData("Data/LevelDataRefactor", 0)]
     [InlineData("Data/LevelDataRefactorB", 0.6)]
@@ -39,10 +42,9 @@ public sealed class TableTests : IDisposable
     {
         Assert.All(Assets.Require<LevelDataRefactor>(address).LevelConfigRefactors, row =>
         {
-            var least = row.LevelId % 5 == 0 ? 7.5m : 8.4m;
-            var secondsPerSet = Math.Clamp(10.5m - 0.07m * (row.LevelId - 10), least, 10.5m) + (decimal)lead;
-            var sets = row.PairCount + (row.LevelId >= UnlockLevels.MagicTiles ? 1 : 0);
-            Assert.True(row.TimeLimit >= secondsPerSet * sets, $"Level {row.LevelId} needs {secondsPerSet * sets} s.");
+            var secondsPerSet = Math.Clamp(10.5m - 0.07m * (row.LevelId - 10), 9, 10.5m) + (decimal)lead;
+            var needed = secondsPerSet * (row.PairCount + (row.LevelId >= UnlockLevels.MagicTiles ? 1 : 0));
+            Assert.True(row.TimeLimit - needed is >= 0 and < 40, $"Level {row.LevelId} needs {needed} s and has {row.TimeLimit}.");
         });
     }
 
