@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Vantrel.Desktop;
 
 /// <summary>The game in a window.</summary>
@@ -25,10 +23,7 @@ internal static class Program
 
     private static int Play(PlayOptions options)
     {
-        using var stop = new CancellationTokenSource();
-        using var terminate = StopOn(PosixSignal.SIGTERM, stop);
-        using var interrupt = StopOn(PosixSignal.SIGINT, stop);
-        using var hangUp = StopOn(PosixSignal.SIGHUP, stop);
+        using var watch = new EndWatch();
         using var session = new WindowSession(options);
         using var crashes = new CrashReporter(options.DataDirectory);
         try
@@ -37,7 +32,7 @@ internal static class Program
             Terminal.ShowLog(everyLine: options.IsInternal);
             TaskScheduler.UnobservedTaskException += (_, failure) => Log.Exception(failure.Exception);
             session.StartGame();
-            session.Run(stop.Token);
+            session.Run(watch.End);
             return ExitCode.Success;
         }
         catch (Exception error) when (error is not CannotStartException)
@@ -53,11 +48,4 @@ internal static class Program
         Log.Info(line);
         Console.WriteLine(line);
     }
-
-    private static PosixSignalRegistration StopOn(PosixSignal signal, CancellationTokenSource stop) =>
-        PosixSignalRegistration.Create(signal, context =>
-        {
-            context.Cancel = true;
-            stop.Cancel();
-        });
 }

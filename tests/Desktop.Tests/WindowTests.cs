@@ -1,9 +1,14 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 
 namespace Vantrel.Desktop.Tests;
 
 public sealed class WindowTests : IDisposable
 {
+    private const int FirstDisplayPort = 6000;
+    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(1);
+
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
     [LinuxFact]
@@ -50,8 +55,7 @@ public sealed class WindowTests : IDisposable
     private static void AssertRefused(ProcessStartInfo start, string remedy)
     {
         using var game = Process.Start(start)!;
-        if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
-            game.Kill();
+        EndsInTime(game);
 
         Assert.Contains(remedy, Assert.Single(game.StandardError.ReadToEnd().Trim().Split('\n')));
         Assert.Equal(ExitCode.CannotStart, game.ExitCode);
@@ -77,6 +81,21 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
     }
 
+    [LinuxFact]
+    public async Task A_signal_ends_the_game_even_when_its_display_hangs()
+    {
+        // This display takes the game's call and never answers.
+        using var display = new TcpListener(IPAddress.Loopback, 0);
+        display.Start();
+        var start = Play();
+        start.Environment["DISPLAY"] = $"127.0.0.1:{((IPEndPoint)display.LocalEndpoint).Port - FirstDisplayPort}";
+        using var game = Process.Start(start)!;
+        using var call = await display.AcceptTcpClientAsync().WaitAsync(_patience);
+        Signal(game, "TERM");
+
+        Assert.True(EndsInTime(game), "The game had to be killed.");
+    }
+
     [LinuxTheory]
     [InlineData(">/dev/full 2>&1")]
     [InlineData(">&- 2>&-")]
@@ -95,10 +114,20 @@ public sealed class WindowTests : IDisposable
         var events = Path.Combine(_data.FullName, "analytics.jsonl");
         for (var look = 0; look < 1200 && !File.Exists(events) && !game.HasExited; look++)
             game.WaitForExit(TimeSpan.FromSeconds(0.1));
-        Process.Start("sh", ["-c", $"kill -{signal} {game.Id}"]).WaitForExit();
-        if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
-            game.Kill();
+        Signal(game, signal);
+        EndsInTime(game);
         Assert.True(File.Exists(events), "The game did not get as far as its first event.");
+    }
+
+    private static void Signal(Process game, string signal) => Process.Start("sh", ["-c", $"kill -{signal} {game.Id}"]).WaitForExit();
+
+    /// <summary>Kills a game that does not.</summary>
+    private static bool EndsInTime(Process game)
+    {
+        var hasEnded = game.WaitForExit(_patience);
+        if (!hasEnded)
+            game.Kill();
+        return hasEnded;
     }
 
     [Fact]

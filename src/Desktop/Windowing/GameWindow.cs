@@ -34,6 +34,7 @@ internal sealed unsafe class GameWindow : IDisposable
             {
                 SDL_SetWindowPosition(_window, place.x, place.y);
                 Gl.Load(name => SDL_GL_GetProcAddress(name));
+                WaylandConnection.Follow(_window);
                 return;
             }
             Sdl.StopVideo();
@@ -151,6 +152,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
+        WaylandConnection.Forget();
         Sdl.StopVideo();
     }
 }

@@ -25,6 +25,18 @@ public static class Files
         set => _beforeWrite.Value = value;
     }
 
+    /// <summary>Whether a whole file is being written. On a slow disk that may take seconds.</summary>
+    public static bool IsWriting
+    {
+        get
+        {
+            if (!_writing.TryEnter())
+                return true;
+            _writing.Exit();
+            return false;
+        }
+    }
+
     public static string DataDirectory => Host.Current.DataDirectory;
 
     public static string PathOf(string name) => Path.Combine(DataDirectory, name);
