@@ -1,6 +1,7 @@
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Loaders;
+using Vantrel.Mediation.Pages;
 using Vantrel.Mediation.Plugin.House;
 using Vantrel.Mediation.Records;
 using static Vantrel.Mediation.Loaders.RewardLoader.TriggerResult;
@@ -43,6 +44,22 @@ public sealed class LoaderTests : IDisposable
         _bench.Game.Run(3);
         Assert.Equal([ShowAndRewarded], _results);
         Assert.True(App.HasFocus && !Clock.IsSuspended && _loader.IsReady());
+    }
+
+    [Fact]
+    public void Each_ad_shows_one_picture_however_many_were_seen()
+    {
+        var pictures = new int[12];
+        for (var ad = 0; ad < pictures.Length; ad++)
+        {
+            Fill();
+            Trigger();
+            _bench.Game.RunUntil(() => _bench.Game.CanTap("CloseAd"));
+            pictures[ad] = Scenes.First<HouseAdPage>()!.Slides.Count(slide => slide.ActiveInHierarchy);
+            _bench.Game.Tap("CloseAd");
+        }
+
+        Assert.Equal(Enumerable.Repeat(1, pictures.Length), pictures);
     }
 
     [Fact]

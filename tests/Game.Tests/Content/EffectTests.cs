@@ -28,6 +28,27 @@ public sealed class EffectTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData("Effects/MainParticle")]
+    [InlineData("Effects/edge")]
+    [InlineData("Effects/ComboEdge")]
+    [InlineData("Effects/BarHead")]
+    public void The_light_of_a_looping_effect_never_goes_out(string address)
+    {
+        var recipe = EffectCatalog.All.Single(recipe => recipe.Address == address);
+        (recipe with { Layers = recipe.Layers[..1] }).Build(new Node("Light", new Node("Canvas").Add(new Canvas()).Node));
+        _host.Step(recipe.Seconds);
+
+        // The lowest byte of a tint is red, which all these lights have.
+        var brightness = Enumerable.Range(0, 90).Select(_ =>
+        {
+            _host.Step();
+            return Scenery.Current.Compose().Vertices.ToArray().Sum(vertex => vertex.Tint & 0xFF);
+        }).ToArray();
+
+        Assert.True(brightness.Min() > brightness.Max() / 3, $"Its brightness falls from {brightness.Max()} to {brightness.Min()}.");
+    }
+
     [Fact]
     public void The_cover_starts_closed_and_opens_to_nothing_while_time_stands()
     {

@@ -1,4 +1,5 @@
 using Vantrel.Content.Sounds;
+using Vantrel.Content.Sounds.Score;
 using Vantrel.Content.Sounds.Synth;
 
 namespace Vantrel.Game.Tests.Content;
@@ -23,6 +24,10 @@ public sealed class SoundTests
         string[] rising = ["ClickModel", "Combo", "Victory"];
         Assert.Equal(rising, rising.OrderBy(name => Loudness.Of(Cook(name))));
     }
+
+    [Fact]
+    public void A_note_of_a_song_is_held_through_the_dashes_behind_it() =>
+        Assert.Equal([new("A2", Start: 0, Length: 0.5, Force: 1), new("C5", 0.75, 0.25, 0.6)], Notation.Read("A2 - . C5,", bars: 1));
 
     [Theory]
     [InlineData("MusicHome")]

@@ -38,6 +38,19 @@ public sealed class ChestOpeningTests
     }
 
     [Fact]
+    public void A_chest_hops_until_it_is_opened()
+    {
+        using var game = After(1);
+        game.RunUntil(() => game.CanTap(Chest));
+        var foot = Scenes.First<LevelChestOpenRewardView>()!.ChestParent.Find("Figure/Foot")!;
+        var ground = foot.LocalPosition.Y;
+
+        game.Run(3);
+
+        game.RunUntil(() => foot.LocalPosition.Y > ground + 40, seconds: 1.5, "the waiting chest to hop");
+    }
+
+    [Fact]
     public void A_whole_ad_grants_every_item_once_more()
     {
         using var game = After(10);

@@ -54,8 +54,8 @@ public sealed class HomeScreenTests
         game.Run(0.3);
         Assert.True(game.CanTap("Play"));
 
-        IEnumerable<string> RaisedTabs() =>
-            ((BottomBarController.Tab[])[bar.Home, bar.Shop]).Where(tab => tab.Background.Checked).Select(tab => tab.Text.Value);
+        IEnumerable<string> RaisedTabs() => ((BottomBarController.Tab[])[bar.Home, bar.Shop])
+            .Where(tab => tab.Background.ShownSprite == tab.Background.CheckedSprite).Select(tab => tab.Text.Value);
     }
 
     [Fact]

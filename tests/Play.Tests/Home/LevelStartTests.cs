@@ -129,6 +129,7 @@ public sealed class LevelStartTests
         Assert.True(ScreenOf(game).Magnet is { IsSelected: true, Groove.IsLocked: false });
 
         game.Tap("Saucer");
+        Assert.True(Sight.IsShown(ScreenOf(game).Magnet.Groove.AmountText), "The booster that was put back shows no number.");
         game.Tap("Close");
         game.OpenLevelStart();
         Assert.False(ScreenOf(game).Magnet.IsSelected);

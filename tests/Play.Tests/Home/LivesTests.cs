@@ -267,7 +267,8 @@ public sealed class LivesTests
         game.RunUntil(() => game.Texts.Contains("Next life in"));
         Lives.AddUnlimitedDuration(60);
         game.RunUntil(() => game.Texts.Contains("Unlimited"));
-        Assert.True(Scenes.First<PowerBarController>()!.PowerIcon.Checked, "The lives bar keeps the icon of counted lives.");
+        Image[] hearts = [Scenes.First<PowerBarController>()!.PowerIcon, ((PowerPurchaseView)game.View!).PowerIcon];
+        Assert.All(hearts, heart => Assert.Equal(Assets.Require<Sprite>("Icons/PowerInfinite"), heart.ShownSprite));
         Lives.Power = PowerManager.MaxPower;
         game.RunUntil(() => game.Texts.Contains("Lives are full"));
     }

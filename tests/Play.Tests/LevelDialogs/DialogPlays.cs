@@ -24,6 +24,11 @@ internal static class DialogPlays
         game.Run(1);
     }
 
+    /// <summary>The screen tells that the stars earned so far and a life would be lost.</summary>
+    public static void AssertWarnsOfStars(this Playthrough game) => Assert.Equal(
+        ["You will lose", $"{game.Game!.EarnedStars}", "1"],
+        game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
+
     public static int SecondsLeft(this Playthrough game) => game.Game!.GetComponent<ICountdown>()!.Time.Value;
 
     /// <summary>The profile as the file has it. Reading it while a chest is ready counts that chest as opened, as a start does.</summary>

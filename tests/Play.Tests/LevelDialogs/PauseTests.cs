@@ -1,5 +1,4 @@
 using Vantrel.Game.Lives;
-using Vantrel.Game.Model.Components;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Playtest;
 
@@ -55,9 +54,7 @@ public sealed class PauseTests
         Assert.Contains("You will lose your wizard hat!", game.Texts);
         game.Tap("Leave");
         game.Run(0.7);
-        Assert.Equal(
-            ["You will lose", $"{game.Game!.EarnedStars}", "1"],
-            game.Texts.SkipWhile(text => !text.StartsWith("You will")).Take(3));
+        game.AssertWarnsOfStars();
         game.Tap("Leave");
         game.RunUntilScene("Home");
         Assert.Equal(0, game.Saved().WizardHatLevel);

@@ -134,6 +134,20 @@ public sealed class PropButtonTests
         return place;
     }
 
+    [Fact]
+    public void A_missing_prop_is_still_offered_after_a_visit_to_the_shop_that_bought_nothing()
+    {
+        using var game = Playthrough.InLevel(16, new() { Profile = player => player.ConsumeItem(ItemNames.GoldCoins, 150) });
+        game.Tap(ItemNames.Magnifier);
+        game.Tap("BuyForGold");
+        game.RunUntilRoute("/Store");
+
+        game.Tap("Close");
+        game.Run(1);
+
+        Assert.Equal("/PropsNotEnough/Magnifier", game.Route);
+    }
+
     [Theory]
     [InlineData(ItemNames.Magnifier)]
     [InlineData(ItemNames.BoxAdder)]

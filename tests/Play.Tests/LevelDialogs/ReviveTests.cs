@@ -33,11 +33,15 @@ public sealed class ReviveTests
     }
 
     [Fact]
-    public void A_revive_after_a_full_bar_tells_how_much_time_there_is_to_play_on()
+    public void After_a_full_bar_the_player_reads_how_much_time_is_left_and_how_many_stars_are_at_stake()
     {
         using var game = Playthrough.InLevel(5);
+        game.EarnStars();
         game.FillTheBar();
         Assert.Contains($"Time left: {MainGameView.FormatTime(game.SecondsLeft())}", game.Texts);
+        game.Tap("Close");
+        game.Run(0.7);
+        game.AssertWarnsOfStars();
     }
 
     [Fact]
