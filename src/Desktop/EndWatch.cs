@@ -10,7 +10,8 @@ namespace Vantrel.Desktop;
 /// </summary>
 internal sealed class EndWatch : IDisposable
 {
-    private const int SecondsOfPatience = 4;
+    private const int SecondsAfterSignal = 10;
+    private const int SecondsWithoutDesktop = 4;
     private static readonly TimeSpan _second = TimeSpan.FromSeconds(1);
 
     private readonly CancellationTokenSource _end = new();
@@ -35,11 +36,14 @@ internal sealed class EndWatch : IDisposable
 
     private void Look()
     {
-        if (WaylandConnection.IsLost)
+        var isDesktopLost = WaylandConnection.IsLost;
+        if (isDesktopLost)
             _end.Cancel();
 
-        // On a slow disk a save may take longer than the patience lasts, and the game ends in good order after it.
-        if (_end.IsCancellationRequested && !Files.IsWriting && ++_secondsOverdue > SecondsOfPatience)
+        // On a slow disk the saves may take long, and the game ends in good order after them.
+        if (!_end.IsCancellationRequested || Files.IsWriting)
+            _secondsOverdue = 0;
+        else if (++_secondsOverdue > (isDesktopLost ? SecondsWithoutDesktop : SecondsAfterSignal))
             Process.GetCurrentProcess().Kill();
     }
 

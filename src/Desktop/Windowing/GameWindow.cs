@@ -34,7 +34,6 @@ internal sealed unsafe class GameWindow : IDisposable
             {
                 SDL_SetWindowPosition(_window, place.x, place.y);
                 Gl.Load(name => SDL_GL_GetProcAddress(name));
-                WaylandConnection.Follow(_window);
                 return;
             }
             Sdl.StopVideo();
@@ -152,7 +151,6 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
-        WaylandConnection.Forget();
         Sdl.StopVideo();
     }
 }

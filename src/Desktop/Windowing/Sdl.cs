@@ -35,6 +35,8 @@ internal static unsafe class Sdl
             return false;
         IsOnX11 = SDL_GetCurrentVideoDriver() == "x11";
         IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+        if (IsOnWayland)
+            WaylandConnection.Follow(SDL_GetPointerProperty(SDL_GetGlobalProperties(), SDL_PROP_GLOBAL_VIDEO_WAYLAND_WL_DISPLAY_POINTER, 0));
         return true;
     }
 
@@ -55,7 +57,11 @@ internal static unsafe class Sdl
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
     }
 
-    public static void StopVideo() => SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    public static void StopVideo()
+    {
+        WaylandConnection.Forget();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
 
     public static bool TryStartAudio()
     {
