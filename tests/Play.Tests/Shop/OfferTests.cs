@@ -66,12 +66,12 @@ public sealed class OfferTests
 
     [Theory]
     [InlineData(10, 2, null)]
-    [InlineData(10, 3, "17")]
-    [InlineData(9, 3, null)]
-    [InlineData(15, 6, "18")]
-    [InlineData(14, 6, "48")]
-    [InlineData(25, 7, "19")]
-    public void Days_away_bring_their_own_offer_to_who_can_use_it(int level, int daysAway, string? expected)
+    [InlineData(3, 3, "17")]
+    [InlineData(13, 4, "17")]
+    [InlineData(8, 5, "18")]
+    [InlineData(21, 6, "18")]
+    [InlineData(3, 7, "19")]
+    public void Days_away_bring_their_own_offer_at_every_level(int level, int daysAway, string? expected)
     {
         using var game = Playthrough.AtHome(level);
         game.Relaunch(TimeSpan.FromDays(daysAway));

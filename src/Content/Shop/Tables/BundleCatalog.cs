@@ -39,14 +39,14 @@ public static class BundleCatalog
         Heap("coin_64", "Coins", 63.99f, 8200),
     ];
 
+    /// <summary>Anybody can use their goods from the first level on, because they greet whoever comes back.</summary>
     private static Bundle[] Comebacks() =>
     [
-        Limited("17", "Welcome Back", 0.99f, (Things.Gold, 100), (Things.Magnifier, 2), (Things.UnlimitedPower, 30))
+        Limited("17", "Welcome Back", 0.99f, (Things.Gold, 200), (Things.UnlimitedPower, 30))
             with { Category = BundleCategory.ComebackBundle1 },
-        Limited("18", "We Missed You", 0.99f, (Things.Gold, 150), (Things.Magnifier, 2), (Things.Mixer, 2), (Things.UnlimitedPower, 60))
+        Limited("18", "We Missed You", 0.99f, (Things.Gold, 350), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.ComebackBundle2 },
-        Limited("19", "Grand Return", 1.99f,
-            (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120))
+        Limited("19", "Grand Return", 1.99f, (Things.Gold, 600), (Things.UnlimitedPower, 180))
             with { Category = BundleCategory.ComebackBundle3 },
     ];
 
