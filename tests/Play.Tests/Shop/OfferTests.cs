@@ -285,6 +285,30 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Who_has_lives_gets_no_less_in_a_pack_than_the_same_money_buys_in_plain_gold()
+    {
+        var bundles = BundleCatalog.Create();
+        var goldPrices = bundles
+            .Where(bundle => bundle.Currency == Currency.Coin)
+            .ToDictionary(pack => pack.Products[0].Things, pack => pack.Price / pack.Products[0].Amount);
+        goldPrices[Things.Gold] = 1;
+
+        Assert.All(bundles.Where(bundle => bundle.LimitedTime > 0), pack =>
+        {
+            var heap = bundles.Single(bundle => bundle.Category == BundleCategory.CoinBundle && bundle.Price == pack.Price);
+            var worth = pack.Products.Sum(goods => goods.Amount * goldPrices.GetValueOrDefault(goods.Things));
+            Assert.InRange(worth, heap.Products[0].Amount, float.MaxValue);
+        });
+    }
+
+    [Fact]
+    public void The_pack_that_is_called_the_best_value_gives_the_most_for_the_money()
+    {
+        var packs = BundleCatalog.Create().Where(bundle => bundle.LimitedTime > 0 && !bundle.IsComeback);
+        Assert.Equal("Best value", packs.MaxBy(pack => int.Parse(pack.RateText.TrimEnd('%')))!.Tag);
+    }
+
+    [Fact]
     public void Every_bundle_fits_the_cards_and_dialogs_that_may_show_it()
     {
         using var game = ShopVisit.Begin();

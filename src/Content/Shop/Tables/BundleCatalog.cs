@@ -94,10 +94,11 @@ public static class BundleCatalog
         Limited("50", "Helper Kit", 1.99f, (Things.SlotSpace, 2), (Things.Magnifier, 2), (Things.Mixer, 3)),
         Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3))
             with { Tag = Popular },
-        Limited("52", "Long Play", 4.99f, (Things.SlotSpace, 4), (Things.UnlimitedPower, 120)),
+        Limited("52", "Long Play", 4.99f, (Things.Gold, 310), (Things.SlotSpace, 4), (Things.UnlimitedPower, 120)),
         Limited("53", "Tool Chest", 9.99f,
             (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
-        Limited("54", "Marathon", 9.99f, (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 360)),
+        Limited("54", "Marathon", 9.99f,
+            (Things.Gold, 940), (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 240)),
     ];
 
     private static Bundle[] Singular() =>
