@@ -69,21 +69,21 @@ public sealed class MagicRaceConductor : IStoredRecord
     private MagicRace Race =>
         _magicRace ?? throw new InvalidOperationException("There has been no race yet: ask only while one is joined.");
 
-    public void StartNewRace()
+    public void StartNewRace(string playerName = "")
     {
         if (IsJoined)
             return;
-        _magicRace = CreateNewMagicRace(RobotStartId);
+        _magicRace = CreateNewMagicRace(RobotStartId, playerName);
         IsCompleted = false;
         IsJoined = true;
         _playerPreviewRank = 1;
         _countedLevel = null;
     }
 
-    public static MagicRace CreateNewMagicRace(int startId)
+    public static MagicRace CreateNewMagicRace(int startId, string playerName = "")
     {
-        var race = new MagicRace(new MagicRacePlayer { Identifier = -1 }, Clock.LocalNow, _duration, Target);
-        foreach (var robot in RobotFactory.CreateMagicRaceRobots(startId, RobotCount).Shuffled())
+        var race = new MagicRace(new MagicRacePlayer { Identifier = -1, Name = playerName }, Clock.LocalNow, _duration, Target);
+        foreach (var robot in RobotFactory.CreateMagicRaceRobots(startId, RobotCount, playerName).Shuffled())
         {
             Logger.Log($"Robot Created : [{robot}]");
             race.AddRobot(robot);
