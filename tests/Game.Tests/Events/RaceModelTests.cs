@@ -179,17 +179,11 @@ public sealed class RaceModelTests : IDisposable
     }
 
     [Fact]
-    public void No_two_racers_bear_the_same_name()
+    public void No_two_rivals_bear_the_same_name()
     {
         Assets.Register(Faker.BotNamesPath, () => new FakeSourceAsset { SourceList = ["Kiwi", "Mango", "Olive"] });
         for (var race = 0; race < 20; race++)
-        {
-            var conductor = new MagicRaceConductor();
-            conductor.StartNewRace("Mango");
-
-            Assert.Distinct(conductor.RacerNames);
-            Assert.Contains("Mango", conductor.RacerNames);
-        }
+            Assert.Distinct(RobotFactory.CreateMagicRaceRobots(startId: 7, window: 4).Select(robot => robot.Name));
     }
 
     private static void UseSpeeds(params int[] speeds) =>

@@ -44,9 +44,9 @@ public static class BundleCatalog
     [
         Limited("17", "Welcome Back", 0.99f, (Things.Gold, 200), (Things.UnlimitedPower, 30))
             with { Category = BundleCategory.ComebackBundle1 },
-        Limited("18", "We Missed You", 0.99f, (Things.Gold, 350), (Things.UnlimitedPower, 60))
+        Limited("18", "We Missed You", 0.99f, (Things.Gold, 300), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.ComebackBundle2 },
-        Limited("19", "Grand Return", 1.99f, (Things.Gold, 600), (Things.UnlimitedPower, 180))
+        Limited("19", "Grand Return", 1.99f, (Things.Gold, 300), (Things.UnlimitedPower, 240))
             with { Category = BundleCategory.ComebackBundle3 },
     ];
 

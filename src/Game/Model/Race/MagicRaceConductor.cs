@@ -69,21 +69,21 @@ public sealed class MagicRaceConductor : IStoredRecord
     private MagicRace Race =>
         _magicRace ?? throw new InvalidOperationException("There has been no race yet: ask only while one is joined.");
 
-    public void StartNewRace(string playerName = "")
+    public void StartNewRace()
     {
         if (IsJoined)
             return;
-        _magicRace = CreateNewMagicRace(RobotStartId, playerName);
+        _magicRace = CreateNewMagicRace(RobotStartId);
         IsCompleted = false;
         IsJoined = true;
         _playerPreviewRank = 1;
         _countedLevel = null;
     }
 
-    public static MagicRace CreateNewMagicRace(int startId, string playerName = "")
+    public static MagicRace CreateNewMagicRace(int startId)
     {
-        var race = new MagicRace(new MagicRacePlayer { Identifier = -1, Name = playerName }, Clock.LocalNow, _duration, Target);
-        foreach (var robot in RobotFactory.CreateMagicRaceRobots(startId, RobotCount, playerName).Shuffled())
+        var race = new MagicRace(new MagicRacePlayer { Identifier = -1 }, Clock.LocalNow, _duration, Target);
+        foreach (var robot in RobotFactory.CreateMagicRaceRobots(startId, RobotCount).Shuffled())
         {
             Logger.Log($"Robot Created : [{robot}]");
             race.AddRobot(robot);

@@ -62,12 +62,12 @@ public static class RobotFactory
     private const int NameDigits = 8;
 
     /// <summary>
-    /// The robots in order of id; no two bear the same name, nor the player's. Each enumeration draws names and speeds anew, so copy the
-    /// result to keep them.
+    /// The robots in order of id, no two of them with the same name. Each enumeration draws names and speeds anew, so copy the result to
+    /// keep them.
     /// </summary>
-    public static IEnumerable<MagicRaceRobot> CreateMagicRaceRobots(int startId, int window, string playerName = "")
+    public static IEnumerable<MagicRaceRobot> CreateMagicRaceRobots(int startId, int window)
     {
-        List<string> takenNames = [playerName];
+        List<string> takenNames = [];
         foreach (var (position, config) in Database.Resolve<MagicRaceRobotData>().QueryRobots(startId, window).Index())
         {
             var robot = CreateRobot(config, isSlowest: position == 0, takenNames);

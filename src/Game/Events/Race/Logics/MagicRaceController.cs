@@ -20,7 +20,7 @@ public sealed class MagicRaceController : Component
     public void AddRegisterLogic(RegisterQueue queue)
     {
         var store = Director.Instance.Store;
-        queue.AddLogic(new MagicRaceLogic(MagicRaceChannel, store.StorableMagicRaceConductor, store.StorablePlayer));
+        queue.AddLogic(new MagicRaceLogic(MagicRaceChannel, store.StorableMagicRaceConductor));
         queue.AddLogic(new MagicRaceRouterLogic(
             Connector.Router, MagicRaceChannel, store.StorableMagicRaceConductor, store.StorablePlayer, MagicRaceRewardsCommand));
     }

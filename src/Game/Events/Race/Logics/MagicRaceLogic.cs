@@ -2,7 +2,6 @@ using R3;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Logic.Phases;
 using Vantrel.Game.Model;
-using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Game.Events.Race.Logics;
@@ -14,14 +13,12 @@ public sealed class MagicRaceLogic : IRegister
 {
     private readonly MagicRaceChannel _channel;
     private readonly IStorable<MagicRaceConductor> _storable;
-    private readonly IStorable<Player> _storablePlayer;
     private readonly RaceTimeOut _timeOut;
 
-    public MagicRaceLogic(MagicRaceChannel channel, IStorable<MagicRaceConductor> storableConductor, IStorable<Player> storablePlayer)
+    public MagicRaceLogic(MagicRaceChannel channel, IStorable<MagicRaceConductor> storableConductor)
     {
         _channel = channel;
         _storable = storableConductor;
-        _storablePlayer = storablePlayer;
         _timeOut = new RaceTimeOut(channel, storableConductor, "MagicRace : TimeOut :Reset");
 
         // A race that was joined before this scene is not ended here when its time runs out.
@@ -54,7 +51,7 @@ public sealed class MagicRaceLogic : IRegister
     {
         if (Conductor.IsJoined)
             return;
-        Conductor.StartNewRace(_storablePlayer.Data.NickName);
+        Conductor.StartNewRace();
         SaveAndShow();
         _channel.AutoUpdateOnTimeOut = true;
     }
