@@ -29,8 +29,9 @@ as_named_here() {
     if apt-cache show libasound2t64 >/dev/null 2>&1; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
 }
 
+# The runtime alone, or an older SDK, brings the command "dotnet" as well.
 need_sdk() {
-    command -v dotnet >/dev/null && return 0
+    dotnet --list-sdks 2>/dev/null | grep '^10\.0\.' >/dev/null && return 0
     say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download"
     return 1
 }
@@ -58,6 +59,18 @@ need() {
     return 1
 }
 
+# quietly COMMAND...  Runs a build, and shows what it said only if it fails. Without a network each project would say so in three lines.
+quietly() {
+    local log
+    log="$("$@" 2>&1)" && return 0
+    if [[ "$log" =~ NU1301:[^$'\n']*\(([^\ :]+):[0-9]+\) ]]; then
+        say "The build must download packages, but ${BASH_REMATCH[1]} cannot be reached: connect to the internet and try again."
+    else
+        echo "$log" | awk '!seen[$0]++' >&2
+    fi
+    return 1
+}
+
 # Compiling ahead of time takes one more package; where it cannot be had, the program does without.
 compile() {
     if [ "$CONFIG" != Release ]; then
@@ -69,21 +82,19 @@ compile() {
 
 # build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
 build() {
-    local name output stamp log
+    local name output stamp
     name="$(basename "$1")"
     output="$ROOT/artifacts/bin/$name/$(echo "$CONFIG" | tr '[:upper:]' '[:lower:]')"
     [ "$CONFIG" != Release ] || output="$ROOT/artifacts/publish/$name/release"
     stamp="$output/.built"
     PROGRAM="$output/Vantrel.$name.dll"
-    need_sdk || return 1
-    if [ -f "$PROGRAM" ] && [ -f "$stamp" ] && [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
+    if command -v dotnet >/dev/null && [ -f "$PROGRAM" ] && [ -f "$stamp" ] &&
+        [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
         return 0
     fi
+    need_sdk || return 1
     say "Building $name ..."
     mkdir -p "$output" && touch "$stamp.new"
-    if ! log="$(compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary 2>&1)"; then
-        echo "$log" | awk '!seen[$0]++' >&2
-        return 1
-    fi
+    quietly compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary || return 1
     mv "$stamp.new" "$stamp"
 }

@@ -14,22 +14,21 @@ public static class Sight
     public static IEnumerable<Text> Texts => Scenes.All<Text>().Where(text => text.Value.Length > 0 && IsShown(text));
 
     /// <summary>Every control that would be reached by a tap on its middle, and would answer it.</summary>
-    public static IEnumerable<Element> Tappable =>
-        Scenes.All<Element>().Where(element => element is Control or TapArea && Answers(element));
+    public static IEnumerable<Control> Tappable => Scenes.All<Control>().Where(Answers);
 
     /// <summary>By a node's name, the end of its path such as "Pause/Close", or a text on it. A name wins over a label.</summary>
-    public static Element? Find(string nameOrLabel) => Find(nameOrLabel, [.. Tappable]);
+    public static Control? Find(string nameOrLabel) => Find(nameOrLabel, [.. Tappable]);
 
     /// <summary>The first of these that can be tapped.</summary>
-    public static Element? FindFirst(IEnumerable<string> namesOrLabels)
+    public static Control? FindFirst(IEnumerable<string> namesOrLabels)
     {
         var tappable = Tappable.ToArray();
         return namesOrLabels.Select(name => Find(name, tappable)).FirstOrDefault(found => found is not null);
     }
 
-    private static Element? Find(string nameOrLabel, Element[] tappable) =>
-        tappable.LastOrDefault(element => $"/{element.Node.Path}".EndsWith($"/{nameOrLabel}", StringComparison.Ordinal))
-            ?? tappable.LastOrDefault(element => Labels(element).Contains(nameOrLabel));
+    private static Control? Find(string nameOrLabel, Control[] tappable) =>
+        tappable.LastOrDefault(control => $"/{control.Node.Path}".EndsWith($"/{nameOrLabel}", StringComparison.Ordinal))
+            ?? tappable.LastOrDefault(control => Labels(control).Contains(nameOrLabel));
 
     public static string Describe(Element element) =>
         Labels(element).FirstOrDefault() is { } label ? $"{element.Node.Name} \"{label}\"" : element.Node.Name;
@@ -42,10 +41,10 @@ public static class Sight
             .Where(text => text.IsActiveAndEnabled && text.Node.GetAbove<IPressHandler>() == (object)element)
             .Select(text => text.Value);
 
-    private static bool Answers(Element element) =>
-        element is { IsActiveAndEnabled: true } and not Control { IsUsable: false }
-        && Canvases.Hit(Middle(element))?.Node.GetAbove<IPressHandler>() == (object)element
-        && !Pointer.IsStrayClick(element as IPressHandler, Middle(element));
+    private static bool Answers(Control control) =>
+        control.IsUsable
+        && Canvases.Hit(Middle(control))?.Node.GetAbove<IPressHandler>() == control
+        && !Pointer.IsStrayClick(control, Middle(control));
 
     /// <summary>Whether it is switched on and not faded out, be it under a dialog or not.</summary>
     public static bool IsShown(Graphic graphic)

@@ -11,9 +11,6 @@ public abstract class Transform
     private Quaternion _worldRotation;
     private bool _isWorldKnown;
 
-    /// <summary>Rises whenever this node or one above it is moved, turned, scaled or re-parented.</summary>
-    public int WorldVersion { get; private set; }
-
     public Vector3 LocalPosition
     {
         get => _localPosition;
@@ -114,11 +111,7 @@ public abstract class Transform
 
     private protected abstract void Moved();
 
-    private protected void ForgetWorld()
-    {
-        _isWorldKnown = false;
-        WorldVersion++;
-    }
+    private protected void ForgetWorld() => _isWorldKnown = false;
 
     private void FindWorld()
     {

@@ -3,9 +3,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Vantrel.Foundation.Dispatch;
 
-/// <summary>
-/// Something awaitable that another party completes. Its continuations run once, in order of registration. Nothing in the game uses it.
-/// </summary>
+/// <summary>Something awaitable that another party completes. Its continuations run once, in order of registration.</summary>
 /// <param name="home">The context on which it completes; without one it completes on the thread that says so.</param>
 public abstract class Operation(SynchronizationContext? home) : INotifyCompletion
 {
@@ -76,7 +74,7 @@ public abstract class Operation(SynchronizationContext? home) : INotifyCompletio
     }
 }
 
-/// <summary>An operation without a result. Nothing in the game uses it.</summary>
+/// <summary>An operation without a result.</summary>
 /// <param name="syncContext">Whether it completes on the context of the thread that made it.</param>
 public class SyncContextAwaiter(bool syncContext) : Operation(syncContext ? SynchronizationContext.Current : null)
 {
@@ -113,9 +111,7 @@ public class CallbackOperation<T> : Operation
     public void NotifyCompleted(T result, Exception? exception = null) => Complete(exception, () => _result = result);
 }
 
-/// <summary>
-/// An operation that is complete after a number of arrivals; with a count of 0, from the start. Nothing in the game uses it.
-/// </summary>
+/// <summary>An operation that is complete after a number of arrivals; with a count of 0, from the start.</summary>
 public sealed class CountOperation(int initCount, bool requireThreadSafe = true, bool syncContext = true) : SyncContextAwaiter(syncContext)
 {
     private int _arrivals;

@@ -1,5 +1,6 @@
 using Vantrel.Content.Tables;
 using Vantrel.Game.Core;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Game.Tests.Events;
@@ -175,6 +176,14 @@ public sealed class RaceModelTests : IDisposable
         Assert.All(races, robots => Assert.Equal((9, TimeSpan.FromHours(11)), (robots[1].Speed, robots[1].OnlineTimeSpan.TotalOnlineTime)));
         Assert.All(races, robots => Assert.True(robots[2] is { Identifier: 3, Speed: >= 3 and <= 7 }));
         Assert.All(races, robots => Assert.True(robots[2].OnlineTimeSpan == OnlineTimeSpan.Default));
+    }
+
+    [Fact]
+    public void No_two_rivals_bear_the_same_name()
+    {
+        Assets.Register(Faker.BotNamesPath, () => new FakeSourceAsset { SourceList = ["Kiwi", "Mango", "Olive"] });
+        for (var race = 0; race < 20; race++)
+            Assert.Distinct(RobotFactory.CreateMagicRaceRobots(startId: 7, window: 4).Select(robot => robot.Name));
     }
 
     private static void UseSpeeds(params int[] speeds) =>

@@ -66,12 +66,12 @@ public sealed class OfferTests
 
     [Theory]
     [InlineData(10, 2, null)]
-    [InlineData(10, 3, "17")]
-    [InlineData(9, 3, null)]
-    [InlineData(15, 6, "18")]
-    [InlineData(14, 6, "48")]
-    [InlineData(25, 7, "19")]
-    public void Days_away_bring_their_own_offer_to_who_can_use_it(int level, int daysAway, string? expected)
+    [InlineData(3, 3, "17")]
+    [InlineData(13, 4, "17")]
+    [InlineData(8, 5, "18")]
+    [InlineData(21, 6, "18")]
+    [InlineData(3, 7, "19")]
+    public void Days_away_bring_their_own_offer_at_every_level(int level, int daysAway, string? expected)
     {
         using var game = Playthrough.AtHome(level);
         game.Relaunch(TimeSpan.FromDays(daysAway));
@@ -282,6 +282,30 @@ public sealed class OfferTests
         game.Run(1);
         game.Tap("Close");
         Assert.Equal("/Home", game.Route);
+    }
+
+    [Fact]
+    public void Who_has_lives_gets_no_less_in_a_pack_than_the_same_money_buys_in_plain_gold()
+    {
+        var bundles = BundleCatalog.Create();
+        var goldPrices = bundles
+            .Where(bundle => bundle.Currency == Currency.Coin)
+            .ToDictionary(pack => pack.Products[0].Things, pack => pack.Price / pack.Products[0].Amount);
+        goldPrices[Things.Gold] = 1;
+
+        Assert.All(bundles.Where(bundle => bundle.LimitedTime > 0), pack =>
+        {
+            var heap = bundles.Single(bundle => bundle.Category == BundleCategory.CoinBundle && bundle.Price == pack.Price);
+            var worth = pack.Products.Sum(goods => goods.Amount * goldPrices.GetValueOrDefault(goods.Things));
+            Assert.InRange(worth, heap.Products[0].Amount, float.MaxValue);
+        });
+    }
+
+    [Fact]
+    public void The_pack_that_is_called_the_best_value_gives_the_most_for_the_money()
+    {
+        var packs = BundleCatalog.Create().Where(bundle => bundle.LimitedTime > 0 && !bundle.IsComeback);
+        Assert.Equal("Best value", packs.MaxBy(pack => int.Parse(pack.RateText.TrimEnd('%')))!.Tag);
     }
 
     [Fact]

@@ -39,14 +39,14 @@ public static class BundleCatalog
         Heap("coin_64", "Coins", 63.99f, 8200),
     ];
 
+    /// <summary>Anybody can use their goods from the first level on, because they greet whoever comes back.</summary>
     private static Bundle[] Comebacks() =>
     [
-        Limited("17", "Welcome Back", 0.99f, (Things.Gold, 100), (Things.Magnifier, 2), (Things.UnlimitedPower, 30))
+        Limited("17", "Welcome Back", 0.99f, (Things.Gold, 200), (Things.UnlimitedPower, 30))
             with { Category = BundleCategory.ComebackBundle1 },
-        Limited("18", "We Missed You", 0.99f, (Things.Gold, 150), (Things.Magnifier, 2), (Things.Mixer, 2), (Things.UnlimitedPower, 60))
+        Limited("18", "We Missed You", 0.99f, (Things.Gold, 300), (Things.UnlimitedPower, 60))
             with { Category = BundleCategory.ComebackBundle2 },
-        Limited("19", "Grand Return", 1.99f,
-            (Things.Gold, 300), (Things.Magnifier, 3), (Things.Mixer, 3), (Things.UFO, 2), (Things.Timer, 2), (Things.UnlimitedPower, 120))
+        Limited("19", "Grand Return", 1.99f, (Things.Gold, 300), (Things.UnlimitedPower, 240))
             with { Category = BundleCategory.ComebackBundle3 },
     ];
 
@@ -94,10 +94,11 @@ public static class BundleCatalog
         Limited("50", "Helper Kit", 1.99f, (Things.SlotSpace, 2), (Things.Magnifier, 2), (Things.Mixer, 3)),
         Limited("51", "Booster Box", 4.99f, (Things.Magnifier, 4), (Things.Mixer, 4), (Things.UFO, 4), (Things.Timer, 3))
             with { Tag = Popular },
-        Limited("52", "Long Play", 4.99f, (Things.SlotSpace, 4), (Things.UnlimitedPower, 120)),
+        Limited("52", "Long Play", 4.99f, (Things.Gold, 310), (Things.SlotSpace, 4), (Things.UnlimitedPower, 120)),
         Limited("53", "Tool Chest", 9.99f,
             (Things.SlotSpace, 5), (Things.Magnifier, 8), (Things.Mixer, 8), (Things.UFO, 6), (Things.Timer, 6)),
-        Limited("54", "Marathon", 9.99f, (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 360)),
+        Limited("54", "Marathon", 9.99f,
+            (Things.Gold, 940), (Things.Magnifier, 5), (Things.Mixer, 5), (Things.UnlimitedPower, 240)),
     ];
 
     private static Bundle[] Singular() =>

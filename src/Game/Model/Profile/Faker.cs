@@ -1,5 +1,3 @@
-using Vantrel.Game.Core.Utilities;
-
 namespace Vantrel.Game.Model.Profile;
 
 /// <summary>Made-up names, digits and coin flips, for new players and the robots of the race.</summary>
@@ -7,8 +5,12 @@ public static class Faker
 {
     public const string BotNamesPath = "Faker/BotNames";
 
-    /// <summary>Null when the list of names is empty.</summary>
-    public static string? RandomName() => Assets.Require<FakeSourceAsset>(BotNamesPath).SourceList.Random();
+    /// <summary>If the name that is drawn is taken, the next one in the list that is not. Null when all are.</summary>
+    public static string? RandomName(IReadOnlyCollection<string> taken)
+    {
+        var names = Assets.Require<FakeSourceAsset>(BotNamesPath).SourceList;
+        return names.Skip(Rng.Index(names.Count)).Concat(names).Except(taken).FirstOrDefault();
+    }
 
     public static string RandomNumbers(int length) => string.Concat(Enumerable.Range(0, Math.Max(0, length)).Select(_ => Rng.Int(0, 9)));
 

@@ -1,3 +1,4 @@
+using Vantrel.Foundation.Dispatch;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Records;
 using Vantrel.Mediation.Runtime;
@@ -11,17 +12,17 @@ public class ParallaxRequest(IControllerLogic controllerLogic, IReadOnlyList<AdP
     protected override async Task<GroupResult> StartGroupRequest()
     {
         var loaded = new List<IMediationAd>();
-        var running = new Latch(Requests.Count);
+        var running = new CountOperation(Requests.Count);
         foreach (var source in Requests)
         {
             var request = ToRequest(source);
             request.OnAdLoadedEvent += loaded.Add;
-            request.OnCompletedEvent += running.Arrive;
+            request.OnCompletedEvent += running.Sync;
             await TaskIntervalConfiguration.Interval4ParallaxRequest();
             request.Start();
         }
 
-        await running.Wait();
+        await running;
         return AdFinder.FindBestAd(loaded) is { } best
             ? GroupResult.WithSuccess(best)
             : GroupResult.WithFailed(IsCanceled ? MediationError.ByStopLoadInvalidated : MediationError.ByAllPlatformFailed);

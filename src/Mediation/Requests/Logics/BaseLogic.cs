@@ -1,3 +1,4 @@
+using Vantrel.Foundation.Dispatch;
 using Vantrel.Mediation.Ads;
 using Vantrel.Mediation.Configuration;
 using Vantrel.Mediation.Facade;
@@ -93,16 +94,16 @@ public abstract class BaseLogic(RequestParameter reqParam, IRequestTransformer t
     private async Task<GroupResult[]> RunGroups(LogicExt logicExt)
     {
         var results = new GroupResult[_groupRequestList.Count];
-        var running = new Latch(results.Length);
+        var running = new CountOperation(results.Length);
         foreach (var (index, group) in _groupRequestList.Index())
         {
             Follow(group, logicExt);
             group.OnResultEvent += result => results[index] = result;
-            group.OnResultEvent += _ => running.Arrive();
+            group.OnResultEvent += _ => running.Sync();
             group.Start();
         }
 
-        await running.Wait();
+        await running;
         return results;
     }
 

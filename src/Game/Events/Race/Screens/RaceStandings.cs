@@ -37,7 +37,7 @@ public sealed class RaceStandings
 
     public bool IsRankOut => !IsCompleted && Racers.Count(racer => racer.HasFinished) >= MagicRaceRewards.RewardedPlaces;
 
-    public readonly record struct Racer(int Row, int Previous, int Current, int Target)
+    public sealed record Racer(int Row, int Previous, int Current, int Target)
     {
         public bool HadFinished => Previous >= Target;
 
