@@ -8,20 +8,34 @@ public sealed class CrashReporter : IDisposable
     private const int LogLines = 200;
 
     private readonly string _path;
+    private readonly Lock _gate = new();
+    private bool _hasReported;
 
     public CrashReporter(string dataDirectory)
     {
         _path = Path.Combine(dataDirectory, FileName);
-        AppDomain.CurrentDomain.UnhandledException += OnOtherThreadFailed;
+        AppDomain.CurrentDomain.UnhandledException += OnUncaught;
     }
 
-    private void OnOtherThreadFailed(object sender, UnhandledExceptionEventArgs failure)
+    /// <summary>An error on another thread, or while the window opens or closes.</summary>
+    private void OnUncaught(object sender, UnhandledExceptionEventArgs failure)
     {
         Report(failure.ExceptionObject);
         Environment.Exit(ExitCode.Crash);
     }
 
+    /// <summary>Only the first error counts, because the later ones tend to follow from it. They wait until the player has read of it.</summary>
     public void Report(object error)
+    {
+        lock (_gate)
+        {
+            if (!_hasReported)
+                Write(error);
+            _hasReported = true;
+        }
+    }
+
+    private void Write(object error)
     {
         var report = $"Vantrel {Machine.Current.Version} on {Machine.Current.OsText}, {DateTime.UtcNow:u}\n\n{error}\n\n"
             + $"The latest log lines:\n{string.Join('\n', Log.Recent.TakeLast(LogLines))}\n";
@@ -38,5 +52,5 @@ public sealed class CrashReporter : IDisposable
         }
     }
 
-    public void Dispose() => AppDomain.CurrentDomain.UnhandledException -= OnOtherThreadFailed;
+    public void Dispose() => AppDomain.CurrentDomain.UnhandledException -= OnUncaught;
 }

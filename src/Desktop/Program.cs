@@ -6,7 +6,7 @@ internal static class Program
     private static int Main(string[] arguments)
     {
         Terminal.IgnoreFailures();
-        Farewell.ShowsBox = OperatingSystem.IsWindows();
+        Farewell.ShowsBox = !Terminal.IsRead;
         try
         {
             var options = PlayOptions.Parse(arguments);
@@ -24,8 +24,8 @@ internal static class Program
     private static int Play(PlayOptions options)
     {
         using var watch = new EndWatch();
-        using var session = new WindowSession(options);
         using var crashes = new CrashReporter(options.DataDirectory);
+        using var session = new WindowSession(options);
         try
         {
             TellWhereTheDataLie(options.DataDirectory);

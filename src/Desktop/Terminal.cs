@@ -5,6 +5,16 @@ namespace Vantrel.Desktop;
 /// <summary>The console that the game was started from. It may be full, closed or gone, and the game plays on without it.</summary>
 internal static class Terminal
 {
+    /// <summary>
+    /// Whether somebody reads along. Nobody does on Windows, where the game has no console, nor on Linux after a click in a file manager,
+    /// which hands over an input that is no terminal. So do scripts, but those run the game through "dotnet" or without a display.
+    /// A Mac opens a terminal for the game.
+    /// </summary>
+    public static bool IsRead => !OperatingSystem.IsWindows() && !(OperatingSystem.IsLinux() && Console.IsInputRedirected
+        && Path.GetFileName(Environment.ProcessPath) != "dotnet" && (IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY")));
+
+    private static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
     /// <summary>From here on, a line that the console does not take is dropped, whoever writes it.</summary>
     public static void IgnoreFailures()
     {

@@ -33,13 +33,13 @@ public sealed class WindowSession : IGraphics, IDisposable
         var splash = Workers.RunAside(Splash.Paint);
         Workers.RunAside(WindowIcon.Prepare);
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
+        Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
         _devices.Push(_window = GameWindow.Show(options.Size));
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
         FitView();
         Show(splash.Result);
         _devices.Push(_sound = new());
         Devices.Install<IAudio>(_sound);
-        Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
         var display = new SystemDisplay(_window);
         Devices.Install<IDisplay>(display);
         Devices.Install<IClipboard>(display);

@@ -30,8 +30,10 @@ public sealed class WindowInputTests : IDisposable
         // The view begins 230 pixels from the window's edge. Button 3 is the right one; 4 turns the wheel away from the player, 5 back.
         ClickAt(330, 200, 1);
         ClickAt(700, 880, 1, 3, 4, 5);
-        Do("key BackSpace a");
-        for (var end = Clock.RealTime + Patience; arrived is not [.., { Kind: InputKind.Text }] && Clock.RealTime < end;)
+        // AltGr may type a letter with V, so it pastes nothing.
+        Machine.Clipboard.Text = "Ann";
+        Do("key BackSpace a ctrl+alt+v ctrl+v shift+Insert");
+        for (var end = Clock.RealTime + Patience; arrived.Count(happened => happened.Text == "Ann") < 2 && Clock.RealTime < end;)
             session.Host.RunFrame();
 
         Vector2 first = new(100.5f, 759.5f), second = new(470.5f, 79.5f);
@@ -41,8 +43,23 @@ public sealed class WindowInputTests : IDisposable
             new(InputKind.Press, first), new(InputKind.Release, first), new(InputKind.Press, second), new(InputKind.Release, second),
             new(InputKind.Wheel, Notches: 1), new(InputKind.Wheel, Notches: -1),
             new(InputKind.Key, Key: Key.Backspace), new(InputKind.Text, Text: "a"),
+            new(InputKind.Text, Text: "Ann"), new(InputKind.Text, Text: "Ann"),
         ];
         Assert.Equal(expected, arrived.Where(happened => happened.Kind != InputKind.Move));
+    }
+
+    [LinuxFact]
+    public void A_held_pointer_keeps_its_place_on_the_screen_while_the_window_moves_and_grows_below_it()
+    {
+        using var screen = OwnScreen.Start();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(540, 960) });
+        session.Host.Start();
+        Do("search --sync --onlyvisible --name Vantrel mousemove 600 1000 mousedown 1 windowmove %1 100 200 windowsize %1 900 1600");
+
+        Vector2 place = new(500.5f, 799.5f);
+        for (var end = Clock.RealTime + Patience; Pointer.Position != place && Clock.RealTime < end;)
+            session.Host.RunFrame();
+        Assert.Equal((place, true), (Pointer.Position, Pointer.IsDown));
     }
 
     [LinuxFact]

@@ -141,6 +141,19 @@ internal sealed unsafe class GameWindow : IDisposable
         return new Vector2(MathF.Floor(x * density) + 0.5f, Size.Y - MathF.Floor(y * density) - 0.5f) - ViewCorner;
     }
 
+    /// <summary>Where the pointer is now. A window that moves or changes its size below a pressed one hears nothing of its new place.</summary>
+    public Vector2 PointerPlace
+    {
+        get
+        {
+            float x, y;
+            int left, top;
+            SDL_GetGlobalMouseState(&x, &y);
+            SDL_GetWindowPosition(_window, &left, &top);
+            return ToScreenPoint(x - left, y - top);
+        }
+    }
+
     public void Present()
     {
         Gl.HandOver();

@@ -20,6 +20,9 @@ internal sealed class WindowInput(GameWindow window)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when happened.wheel.y != 0: Queue.Wheel(happened.wheel.y); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: OnKey(happened.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Queue.Type(happened.text.GetText() ?? ""); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED when _isHeld:
+                Queue.Move(window.PointerPlace);
+                break;
             case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
         }
     }
@@ -49,9 +52,24 @@ internal sealed class WindowInput(GameWindow window)
 
     private static void OnKey(SDL_KeyboardEvent stroke)
     {
+        if (IsPaste(stroke))
+            Queue.Type(Machine.Clipboard.Text);
+
         // A held key goes on deleting or scrolling, but must not close one dialog after the other.
         if (MeaningOf(stroke.key) is { } key && !(stroke.repeat && key is Key.Escape or Key.Enter))
             Queue.PressKey(key);
+    }
+
+    /// <summary>With AltGr the letter may type a sign of its own, and on some systems that key counts as Ctrl and Alt.</summary>
+    private static bool IsPaste(SDL_KeyboardEvent stroke)
+    {
+        var command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+        return stroke.key switch
+        {
+            SDL_Keycode.SDLK_V => (stroke.mod & command) != 0 && (stroke.mod & (SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_MODE)) == 0,
+            SDL_Keycode.SDLK_INSERT => (stroke.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
+            _ => false,
+        };
     }
 
     private static Key? MeaningOf(SDL_Keycode code) => code switch

@@ -30,7 +30,7 @@ internal static class ContactSheet
         }
         using var image = surface.Snapshot();
         using var encoded = image.Encode(SKEncodedImageFormat.Png, 100);
-        Write(file, encoded);
+        Write(file, encoded.AsSpan());
     }
 
     private static int HeightOf(Picture[] row) => row.Max(picture => picture.Shown.Height + (picture.Label is null ? 0 : CaptionHeight));
@@ -58,11 +58,11 @@ internal static class ContactSheet
         new TextSprite(label, FontSize, TextStyle.Plain, Color.White).Paint(canvas, new(below.Width, FontSize));
     }
 
-    private static void Write(string file, SKData png)
+    public static void Write(string file, ReadOnlySpan<byte> bytes)
     {
         try
         {
-            Files.WriteWhole(file, png.AsSpan());
+            Files.WriteWhole(file, bytes);
         }
         catch (Exception error) when (Files.IsDiskError(error))
         {
