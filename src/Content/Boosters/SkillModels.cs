@@ -70,6 +70,6 @@ internal static class SkillModels
             .Scale((0, 0.1f), (0.4f, 1.15f, Ease.OutBack), (1.4f, 1.15f), (WindSeconds, 1.5f, Ease.InQuad))
             .Opacity((0, 0), (0.15f, 1), (1.4f, 1), (1.95f, 0))
             .Each(funnel.ChildCount, (timeline, ring) => timeline.On(funnel.Child(ring))
-                .AngleY((0, 0), (WindSeconds, 2400 - 380 * ring, Ease.OutSine)))));
+                .AngleY((0, 0), (WindSeconds, 1500 - 220 * ring, Ease.OutSine)))));
     }
 }

@@ -13,6 +13,7 @@ public static class Files
     public const string DamagedEnding = ".bad";
 
     private static readonly Lock _writing = new();
+    private static int _appending;
     private static readonly HostLocal<Action?> _beforeWrite = new(static () => null);
 
     /// <summary>
@@ -25,12 +26,12 @@ public static class Files
         set => _beforeWrite.Value = value;
     }
 
-    /// <summary>Whether a whole file is being written. On a slow disk that may take seconds.</summary>
+    /// <summary>Whether a file is being written. On a slow disk that may take seconds.</summary>
     public static bool IsWriting
     {
         get
         {
-            if (!_writing.TryEnter())
+            if (Volatile.Read(ref _appending) > 0 || !_writing.TryEnter())
                 return true;
             _writing.Exit();
             return false;
@@ -58,6 +59,21 @@ public static class Files
                 stream.Flush(flushToDisk: true);
             }
             File.Move(scratch, path, overwrite: true);
+        }
+    }
+
+    /// <summary>Adds to the end of a file, which other programs may read or move meanwhile. It waits for no other write.</summary>
+    public static void Append(string path, ReadOnlySpan<byte> bytes)
+    {
+        Interlocked.Increment(ref _appending);
+        try
+        {
+            using var stream = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+            stream.Write(bytes);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref _appending);
         }
     }
 

@@ -55,9 +55,7 @@ public static class AnalyticsFile
             var file = new FileInfo(Files.PathOf(Name));
             if (file.Exists && file.Length + line.Length > MaxBytes)
                 File.Move(file.FullName, Files.PathOf(OldName), overwrite: true);
-            using var stream = new FileStream(
-                file.FullName, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
-            stream.Write(line);
+            Files.Append(file.FullName, line);
         }
         catch (Exception error) when (Files.IsDiskError(error))
         {

@@ -138,6 +138,7 @@ public static class PurchaseClient
             Restoring.Invoke(bundle);
         if (!PaidGoods.Grant(bundle, product))
             return RestoreProcessResult.Failed;
+        bundle.EndOffer();
         Confirmations.Await(product);
         return PaidGoods.TrySave(bundle) ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
     }

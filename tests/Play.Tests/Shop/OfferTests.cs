@@ -1,4 +1,5 @@
 using Vantrel.Content.Shop.Tables;
+using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
@@ -38,6 +39,21 @@ public sealed class OfferTests
         Assert.Equal("return_pack_pv", game.Sent("vtr_purchase_success").Single()["scene"].Text);
         Assert.False(PopBundlePreference.IsPendingForPop);
         Assert.Null(Offered(game));
+    }
+
+    [Fact]
+    public void An_offer_that_was_paid_just_before_the_game_ended_does_not_come_again()
+    {
+        using var game = Playthrough.AtHome(level: 25);
+        game.RunUntilRoute(ComposeBundleView.RecallPath);
+        List<string?> offers = [Offered(game)];
+        foreach (var (daysAway, paid) in ((int, string?)[])[(0, "44"), (0, null), (3, null), (0, "17"), (0, null)])
+        {
+            var ledger = paid is null ? "{}" : $$"""{"purchases": [{"productId": "{{paid}}", "token": "{{paid}}"}]}""";
+            game.Relaunch(TimeSpan.FromDays(daysAway), () => File.WriteAllText(game.PathOf(StandInStore.FileName), ledger));
+            offers.Add(Offered(game));
+        }
+        Assert.Equal(["44", "49", "45", "17", "46", "50"], offers);
     }
 
     [Theory]

@@ -101,10 +101,7 @@ public abstract class BasicBundleController : Component
         Log.Info($"{bundle.LocalizedName} 购买结束=>{(success ? "成功" : "失败")}");
         if (!success || bundle.Products.Count == 0)
             return;
-        if (bundle.IsComeback)
-            BundleStorage.DisableRecall(true);
-        if (bundle.LimitedTime > 0)
-            BundleStorage.ForceBundleTimeout(bundle.ProductId);
+        bundle.EndOffer();
         BundleResult.Show(BundleSuccessController.Path, bundle, OnPurchaseSuccess);
     }
 
