@@ -62,17 +62,29 @@ need() {
 # quietly COMMAND...  Runs a build, and shows what it said only if it fails. Without a network each project would say so in three lines.
 quietly() {
     local log
-    log="$("$@" 2>&1)" && return 0
-    if [[ "$log" =~ NU1301:[^$'\n']*\(([^\ :]+):[0-9]+\) ]]; then
-        say "The build must download packages, but ${BASH_REMATCH[1]} cannot be reached: connect to the internet and try again."
+    log="$(in_turn "$@" 2>&1)" && return 0
+    # A source that answers, such as with "401 (Unauthorized)", has more to say.
+    if [[ ! "$log" =~ \ 4[0-9][0-9]\ \( && "$log" =~ (NU1301|NuGet\.targets)[^$'\n']*https?://([^/\']+) ]]; then
+        say "The build must download packages, but ${BASH_REMATCH[2]} cannot be reached: connect to the internet and try again."
     else
         echo "$log" | awk '!seen[$0]++' >&2
     fi
     return 1
 }
 
+# in_turn COMMAND...  Two builds at once would get into each other's files. The compiler's servers stay behind, and must not keep the lock.
+in_turn() {
+    mkdir -p "$ROOT/artifacts"
+    {
+        flock 9 || true
+        "$@" 9>&-
+    } 9>"$ROOT/artifacts/.lock"
+}
+
 # Compiling ahead of time takes one more package; where it cannot be had, the program does without.
 compile() {
+    # Without this an interrupted build would count as one that lacks the package.
+    trap 'exit 130' INT
     if [ "$CONFIG" != Release ]; then
         dotnet build "$@"
     elif ! dotnet publish "$@" -o "$output" >/dev/null 2>&1; then
@@ -82,7 +94,7 @@ compile() {
 
 # build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
 build() {
-    local name output stamp
+    local name output stamp began
     name="$(basename "$1")"
     output="$ROOT/artifacts/bin/$name/$(echo "$CONFIG" | tr '[:upper:]' '[:lower:]')"
     [ "$CONFIG" != Release ] || output="$ROOT/artifacts/publish/$name/release"
@@ -94,7 +106,7 @@ build() {
     fi
     need_sdk || return 1
     say "Building $name ..."
-    mkdir -p "$output" && touch "$stamp.new"
+    began="$(date +%s.%N)"
     quietly compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary || return 1
-    mv "$stamp.new" "$stamp"
+    touch -d "@$began" "$stamp"
 }
