@@ -63,8 +63,8 @@ need() {
 quietly() {
     local log
     log="$(in_turn "$@" 2>&1)" && return 0
-    # A source that answers, such as with "401 (Unauthorized)", has more to say.
-    if [[ ! "$log" =~ \ 4[0-9][0-9]\ \( && "$log" =~ (NU1301|NuGet\.targets)[^$'\n']*https?://([^/\']+) ]]; then
+    # A source that answers, with "401 (Unauthorized)" or a certificate that is not trusted, has more to say.
+    if [[ ! "$log" =~ \ 4[0-9][0-9]\ \(|UntrustedRoot|PartialChain|NotTimeValid|RemoteCertificate && "$log" =~ (NU1301|NuGet\.targets)[^$'\n']*https?://([^/\']+) ]]; then
         say "The build must download packages, but ${BASH_REMATCH[2]} cannot be reached: connect to the internet and try again."
     else
         echo "$log" | awk '!seen[$0]++' >&2

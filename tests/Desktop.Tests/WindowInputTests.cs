@@ -60,6 +60,11 @@ public sealed class WindowInputTests : IDisposable
         for (var end = Clock.RealTime + Patience; Pointer.Position != place && Clock.RealTime < end;)
             session.Host.RunFrame();
         Assert.Equal((place, true), (Pointer.Position, Pointer.IsDown));
+
+        Do("mouseup 1");
+        for (var end = Clock.RealTime + Patience; Pointer.IsDown && Clock.RealTime < end;)
+            session.Host.RunFrame();
+        Assert.Equal((place, false), (Pointer.Position, Pointer.IsDown));
     }
 
     [LinuxFact]

@@ -131,12 +131,13 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_crash_report_holds_the_error_and_the_latest_log_lines()
+    public void A_crash_report_holds_the_first_error_and_the_latest_log_lines()
     {
         using var host = Host.Headless();
         using var crashes = new CrashReporter(_data.FullName);
         Log.Info("The last thing that happened");
         crashes.Report(new InvalidOperationException("What went wrong"));
+        crashes.Report(new InvalidOperationException("What came of it"));
 
         var report = File.ReadAllText(Path.Combine(_data.FullName, CrashReporter.FileName));
         Assert.Matches("(?s)What went wrong.*The last thing that happened", report);

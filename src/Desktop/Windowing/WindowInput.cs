@@ -9,19 +9,22 @@ internal sealed class WindowInput(GameWindow window)
 
     private bool _isHeld;
 
+    /// <summary>Where a held pointer is since the window has moved below it. SDL learns of that only when the pointer moves.</summary>
+    private Vector2? _placeInMovedWindow;
+
     private static InputQueue Queue => InputQueue.Current;
 
     public void Handle(in SDL_Event happened)
     {
         switch (happened.Type)
         {
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Queue.Move(window.ToScreenPoint(happened.motion.x, happened.motion.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: OnMotion(happened.motion); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP: OnButton(happened.button); break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when happened.wheel.y != 0: Queue.Wheel(happened.wheel.y); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: OnKey(happened.key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Queue.Type(happened.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED when _isHeld:
-                Queue.Move(window.PointerPlace);
+                Queue.Move((_placeInMovedWindow = window.PointerPlace).Value);
                 break;
             case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
         }
@@ -36,11 +39,17 @@ internal sealed class WindowInput(GameWindow window)
         Queue.Tap(_besideTheView);
     }
 
+    private void OnMotion(SDL_MouseMotionEvent motion)
+    {
+        _placeInMovedWindow = null;
+        Queue.Move(window.ToScreenPoint(motion.x, motion.y));
+    }
+
     private void OnButton(SDL_MouseButtonEvent change)
     {
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
             return;
-        var position = window.ToScreenPoint(change.x, change.y);
+        var position = _placeInMovedWindow ?? window.ToScreenPoint(change.x, change.y);
         if (change.down)
             Queue.Press(position);
         else if (_isHeld)

@@ -62,12 +62,17 @@ public static class Files
         }
     }
 
-    /// <summary>Adds to the end of a file, which other programs may read or move meanwhile. It waits for no other write.</summary>
-    public static void Append(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>
+    /// Adds to the end of a file, which other programs may read meanwhile. One that would grow beyond the limit is first moved away. This
+    /// waits for no other write.
+    /// </summary>
+    public static void Append(string path, ReadOnlySpan<byte> bytes, int mostBytes, string pathOfFull)
     {
         Interlocked.Increment(ref _appending);
         try
         {
+            if (new FileInfo(path) is { Exists: true } file && file.Length + bytes.Length > mostBytes)
+                File.Move(path, pathOfFull, overwrite: true);
             using var stream = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
             stream.Write(bytes);
         }

@@ -52,10 +52,7 @@ public static class AnalyticsFile
     {
         try
         {
-            var file = new FileInfo(Files.PathOf(Name));
-            if (file.Exists && file.Length + line.Length > MaxBytes)
-                File.Move(file.FullName, Files.PathOf(OldName), overwrite: true);
-            Files.Append(file.FullName, line);
+            Files.Append(Files.PathOf(Name), line, MaxBytes, Files.PathOf(OldName));
         }
         catch (Exception error) when (Files.IsDiskError(error))
         {

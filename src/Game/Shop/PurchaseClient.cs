@@ -135,12 +135,22 @@ public static class PurchaseClient
         if (FindRestored(product.Id) is not { } bundle)
             return RestoreProcessResult.Failed;
         if (PaidGoods.Owed(bundle, product).Length > 0)
+        {
             Restoring.Invoke(bundle);
+            EndOffer(bundle);
+        }
         if (!PaidGoods.Grant(bundle, product))
             return RestoreProcessResult.Failed;
-        bundle.EndOffer();
         Confirmations.Await(product);
         return PaidGoods.TrySave(bundle) ? RestoreProcessResult.Complete : RestoreProcessResult.Pending;
+    }
+
+    /// <summary>Ends the offer that was bought. If the player has been away since, the same pack may be on offer anew, and stays.</summary>
+    private static void EndOffer(Bundle bundle)
+    {
+        var isNew = bundle.IsComeback && BundleFilters.IsFiltered(bundle.Category);
+        if (bundle.LimitedTime > 0 && !isNew)
+            BundleStorage.ForceBundleTimeout(bundle.ProductId);
     }
 
     private static Bundle? FindRestored(string bundleId)

@@ -47,13 +47,15 @@ public sealed class OfferTests
         using var game = Playthrough.AtHome(level: 25);
         game.RunUntilRoute(ComposeBundleView.RecallPath);
         List<string?> offers = [Offered(game)];
-        foreach (var (daysAway, paid) in ((int, string?)[])[(0, "44"), (0, null), (3, null), (0, "17"), (0, null)])
+        foreach (var (daysAway, paid) in ((int, string?)[])[(0, "44"), (0, null), (3, null), (3, "17"), (0, "17"), (0, null)])
         {
-            var ledger = paid is null ? "{}" : $$"""{"purchases": [{"productId": "{{paid}}", "token": "{{paid}}"}]}""";
+            var ledger = paid is null ? "{}" : $$"""{"purchases": [{"productId": "{{paid}}", "token": "{{offers.Count}}"}]}""";
             game.Relaunch(TimeSpan.FromDays(daysAway), () => File.WriteAllText(game.PathOf(StandInStore.FileName), ledger));
             offers.Add(Offered(game));
         }
-        Assert.Equal(["44", "49", "45", "17", "46", "50"], offers);
+
+        // Only a new absence brings the comeback pack again.
+        Assert.Equal(["44", "49", "45", "17", "17", "47", "51"], offers);
     }
 
     [Theory]

@@ -101,7 +101,10 @@ public abstract class BasicBundleController : Component
         Log.Info($"{bundle.LocalizedName} 购买结束=>{(success ? "成功" : "失败")}");
         if (!success || bundle.Products.Count == 0)
             return;
-        bundle.EndOffer();
+        if (bundle.IsComeback)
+            BundleStorage.DisableRecall(true);
+        if (bundle.LimitedTime > 0)
+            BundleStorage.ForceBundleTimeout(bundle.ProductId);
         BundleResult.Show(BundleSuccessController.Path, bundle, OnPurchaseSuccess);
     }
 

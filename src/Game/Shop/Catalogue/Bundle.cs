@@ -72,15 +72,6 @@ public sealed record Bundle(string ProductId, string LocalizedName, float Price,
             BundleStorage.SetBundleStartTime(ProductId, BundleStorage.GetTimeSeconds());
     }
 
-    /// <summary>To be called once it is bought: an offer stands for one purchase.</summary>
-    public void EndOffer()
-    {
-        if (IsComeback)
-            BundleStorage.DisableRecall(true);
-        if (LimitedTime > 0)
-            BundleStorage.ForceBundleTimeout(ProductId);
-    }
-
     public int CompareTo(Bundle? other)
     {
         if (other is null)
