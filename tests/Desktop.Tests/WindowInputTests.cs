@@ -30,6 +30,7 @@ public sealed class WindowInputTests : IDisposable
         // The view begins 230 pixels from the window's edge. Button 3 is the right one; 4 turns the wheel away from the player, 5 back.
         ClickAt(330, 200, 1);
         ClickAt(700, 880, 1, 3, 4, 5);
+
         // AltGr may type a letter with V, so it pastes nothing.
         Machine.Clipboard.Text = "Ann";
         Do("key BackSpace a ctrl+alt+v ctrl+v shift+Insert");
