@@ -36,7 +36,7 @@ need_sdk() {
     return 1
 }
 
-# need PACKAGE:PROOF...  Installs what is missing where it may; otherwise says what to install, and fails.
+# need PACKAGE:PROOF...  Installs what is missing where it may; otherwise says what to install, and fails. Nothing is removed for it.
 need() {
     [ "$(uname)" = Linux ] || return 0
     local entry missing=() proofs=() as_root=()
@@ -53,9 +53,9 @@ need() {
         say "Installing ${missing[*]} ..."
         "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
         "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
-            apt-get install -qq -y --no-install-recommends $(as_named_here "${missing[@]}") >/dev/null && return 0
+            apt-get install -qq -y --no-remove --no-install-recommends $(as_named_here "${missing[@]}") >/dev/null && return 0
     fi
-    say "Some system packages are missing; install them with: sudo apt-get install $(as_named_here "${missing[@]}")"
+    say "Some system packages are missing; install them with: sudo apt-get install --no-remove $(as_named_here "${missing[@]}")"
     return 1
 }
 

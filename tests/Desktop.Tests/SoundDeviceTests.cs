@@ -29,7 +29,7 @@ public sealed class SoundDeviceTests : IDisposable
         await using var second = await HearTheGame();
     }
 
-    [LinuxFact]
+    [SoundServerFact]
     public async Task The_music_follows_from_output_to_output()
     {
         MeetTheMusic();
@@ -77,6 +77,9 @@ public sealed class SoundDeviceTests : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
+
+        // It silences the windows of the other tests.
+        start.Environment.Remove("SDL_AUDIO_DRIVER");
         foreach (var (key, value) in soundSettings)
             start.Environment[key] = value;
         _game = Process.Start(start)!;

@@ -42,3 +42,13 @@ internal sealed class SoundServer : IDisposable
 
     public void Dispose() => Run("pactl", "exit");
 }
+
+/// <summary>A test that needs such a server. On a desktop that plays through PipeWire there can be none.</summary>
+public sealed class SoundServerFactAttribute : FactAttribute
+{
+    public SoundServerFactAttribute() => Skip = new LinuxFactAttribute().Skip
+        ?? (HasCommand("pipewire-pulse") && !HasCommand("pulseaudio") ? "PulseAudio cannot be installed beside PipeWire." : null);
+
+    private static bool HasCommand(string name) =>
+        Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name))) == true;
+}
