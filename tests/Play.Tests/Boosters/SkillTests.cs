@@ -3,8 +3,10 @@ using Vantrel.Game.Boosters.Skills;
 using Vantrel.Game.Boosters.Visuals;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Messages;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Slots;
+using Vantrel.Game.LevelScene.StarFlights;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
@@ -52,6 +54,28 @@ public sealed class SkillTests
             Assert.Equal(eye, Cameras.Main.Node.Position);
             game.PlayAgain();
         }
+    }
+
+    [Theory]
+    [InlineData(MagicNames.Lightning, 1)]
+    [InlineData(MagicNames.Fire, 3)]
+    [InlineData(MagicNames.Fire, 4)]
+    public void A_win_counts_the_struck_sets_that_are_still_to_be_seen(string tile, int setsBesideTheTile)
+    {
+        using var game = WithTile(tile);
+        var play = game.Game!;
+        while (play.Collectables().Length > 3 * (setsBesideTheTile + 1))
+            game.Collect(game.Sets[0]);
+        game.Collect(game.MagicItems);
+        game.Collect(game.Sets.SelectMany(set => set));
+        Assert.True(play.IsVictory);
+
+        game.RunUntilRoute("/GameVictory");
+
+        var stars = play.EarnedStars + play.CountdownStars;
+        Assert.Equal(
+            (stars, stars, stars),
+            (Scenes.First<GameStars>()!.Stars, game.View!.Route.Query.GetInt("Stars"), game.Player.StarChestProgress.TotalValue));
     }
 
     [Fact]

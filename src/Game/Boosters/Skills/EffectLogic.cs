@@ -65,7 +65,7 @@ public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePubli
 
         // The items are destroyed only when their game is released, and then there is nothing left to score for.
         if (targets[0].Alive())
-            game.ScoreSet();
+            game.ScoreSets(targets.Length / game.Level.MatchRequiredNum);
         if (wasCancelled)
             return;
         foreach (var target in targets)
@@ -73,13 +73,15 @@ public sealed class LightningEffectLogic(IGame game, MagicTileEffectMessagePubli
     }
 }
 
-/// <summary>Gives the stars and the combo step for a set that a skill has taken off the board.</summary>
+/// <summary>Gives the stars and the combo step for what the player has just seen a skill take off the board.</summary>
 internal static class SkillScoring
 {
-    public static void ScoreSet(this IGame game)
+    /// <summary>Sets that are seen together earn as much as one.</summary>
+    public static void ScoreSets(this IGame game, int seen)
     {
         if (game.GetComponent<ICombo>() is not { } combo || game.GetComponent<IStars>() is not { } stars)
             return;
+        stars.SetsToCome -= seen;
         stars.AddStars(combo.ComboCount.Value);
         combo.AddCombo();
         if (!game.IsVictory)

@@ -48,7 +48,7 @@ public sealed class FireEffectLogic(IGame game, MagicTileEffectMessagePublisher 
         await Wait.Seconds(delay, token);
         publisher.PublishFire(target.Position, isFirst: index == 0);
         if (index % game.Level.MatchRequiredNum == 0)
-            game.ScoreSet();
+            game.ScoreSets(1);
         await Wait.Seconds(VanishTime, token);
         target.SetActive(false);
     }

@@ -16,7 +16,13 @@ public static class Score
         /// <summary>One star for every twenty seconds left, rounded up.</summary>
         public int CountdownStars => (int)MathF.Ceiling(game.SecondsLeft / SecondsPerStar);
 
-        public int FinalStars => game.EarnedStars + game.CountdownStars;
+        /// <summary>What a win brings. It counts at once, even while the last bolts or fireballs are still to be seen.</summary>
+        public int FinalStars => game.EarnedStars + game.StarsToCome + game.CountdownStars;
+
+        /// <summary>Each set earns one star more than the one before it.</summary>
+        private int StarsToCome => game.GetComponent<ICombo>() is { } combo && game.GetComponent<IStars>() is { } stars
+            ? Enumerable.Range(combo.ComboCount.Value, stars.SetsToCome).Sum()
+            : 0;
 
         public int MaxCombo => game.GetComponent<ICombo>()?.MaxComboCount ?? 0;
     }

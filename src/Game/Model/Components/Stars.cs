@@ -6,6 +6,9 @@ public interface IStars
 {
     ReadOnlyValue<int> Stars { get; }
 
+    /// <summary>The sets that a skill has taken off the board, but whose stars come only when the player sees it.</summary>
+    int SetsToCome { get; set; }
+
     void AddStars(int stars);
 }
 
@@ -15,10 +18,11 @@ public sealed class Stars : IStars, IGameComponent
     private readonly Value<int> _stars = new();
 
     ReadOnlyValue<int> IStars.Stars => _stars;
+    public int SetsToCome { get; set; }
 
     public void Bind(IGame game) { }
     public void OnStart() { }
     public void AddStars(int stars) => _stars.Value += Math.Max(0, stars);
-    public void OnReset() => _stars.Value = 0;
+    public void OnReset() => _stars.Value = SetsToCome = 0;
     public void OnRelease() => _stars.Dispose();
 }

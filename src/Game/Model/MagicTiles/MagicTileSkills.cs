@@ -76,6 +76,7 @@ public static class MagicTileSkills
     private static Node[] RemoveSets(IGame game, int sets)
     {
         var chosen = RemovePairs.FilterRemovable(game.Removables(), sets, game.Level.MatchRequiredNum);
+        game.GetComponent<IStars>()?.SetsToCome += chosen.Length / game.Level.MatchRequiredNum;
         foreach (var item in chosen)
         {
             item.OnRemove();
