@@ -66,6 +66,13 @@ public sealed class WindowInputTests : IDisposable
         for (var end = Clock.RealTime + Patience; Pointer.IsDown && Clock.RealTime < end;)
             session.Host.RunFrame();
         Assert.Equal((place, false), (Pointer.Position, Pointer.IsDown));
+
+        // Once the window is back, SDL hears of no move at all.
+        Do("search --name Vantrel windowsize %1 540 960 windowmove %1 330 520 click 1");
+        Vector2 first = new(270.5f, 479.5f);
+        for (var end = Clock.RealTime + Patience; Pointer.Position != first && Clock.RealTime < end;)
+            session.Host.RunFrame();
+        Assert.Equal(first, Pointer.Position);
     }
 
     [LinuxFact]

@@ -36,6 +36,7 @@ internal sealed class WindowInput(GameWindow window)
         if (!_isHeld || window.HasFocus || Sdl.IsLeftButtonDown)
             return;
         _isHeld = false;
+        _placeInMovedWindow = null;
         Queue.Tap(_besideTheView);
     }
 
@@ -50,6 +51,7 @@ internal sealed class WindowInput(GameWindow window)
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
             return;
         var position = _placeInMovedWindow ?? window.ToScreenPoint(change.x, change.y);
+        _placeInMovedWindow = null;
         if (change.down)
             Queue.Press(position);
         else if (_isHeld)
