@@ -15,14 +15,19 @@ internal sealed unsafe class GuiFont : IDisposable
 
     public GuiFont()
     {
-        string[] files = [.. FileNames.Select(Find).OfType<string>()];
-        foreach (var file in files)
-            Add(file, merges: file != files[0]);
-        if (files.Length == 0)
+        var hasFont = false;
+        foreach (var name in FileNames)
         {
-            Log.Warning($"The debug pages cannot show Chinese: install {string.Join(" and ", FileNames)}.");
-            Add(null, merges: false);
+            if (Find(name) is not { } file)
+            {
+                Log.Warning($"The debug pages cannot show every character: install {name}.");
+                continue;
+            }
+            Add(file, merges: hasFont);
+            hasFont = true;
         }
+        if (!hasFont)
+            Add(null, merges: false);
         Texture = Bake();
     }
 
