@@ -78,7 +78,7 @@ public sealed class SoundDeviceTests : IDisposable
             RedirectStandardError = true,
         };
 
-        // It silences the windows of the other tests.
+        // With this, ./test silences the windows of all other tests.
         start.Environment.Remove("SDL_AUDIO_DRIVER");
         foreach (var (key, value) in soundSettings)
             start.Environment[key] = value;
