@@ -16,18 +16,15 @@ public readonly record struct DrawTimes(TimeSpan Rendering, TimeSpan Presenting)
 /// <summary>A host with the real devices: window, renderer, pointer and keys, sound and the machine's clock.</summary>
 public sealed class WindowSession : IGraphics, IDisposable
 {
-    private static readonly TimeSpan _frameTime = TimeSpan.FromSeconds(1.0 / 60);
-    private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
-
     private readonly Stack<IDisposable> _devices = [];
     private readonly Stopwatch _watch = Stopwatch.StartNew();
     private readonly GameWindow _window;
     private readonly Renderer _renderer;
     private readonly SoundDevice _sound;
     private readonly WindowInput _input;
-    private TimeSpan _nextFrame;
+    private readonly FramePace _pace;
 
-    public WindowSession(PlayOptions options, int? seed = null)
+    public WindowSession(PlayOptions options, int? seed = null, bool waitsForMonitor = true)
     {
         // While the window opens, workers paint the splash picture and load the icon, which also warms up the parser of drawings.
         var splash = Workers.RunAside(Splash.Paint);
@@ -35,6 +32,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
         _devices.Push(_window = GameWindow.Show(options.Size));
+        _pace = new(_window, waitsForMonitor);
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
         FitView();
         Show(splash.Result);
@@ -94,15 +92,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         }
     }
 
-    public void WaitForNextFrame()
-    {
-        var due = _nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime);
-
-        // A late frame is not made up for by hurrying the next ones.
-        _nextFrame = TimeSpan.FromTicks(Math.Max(due.Ticks, _watch.Elapsed.Ticks));
-        if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
-            Thread.Sleep(left);
-    }
+    public void WaitForNextFrame() => _pace.WaitForNextFrame();
 
     private void ReadWindow()
     {

@@ -158,6 +158,20 @@ public sealed class RendererTests : IDisposable
     }
 
     [LinuxFact]
+    public void With_a_graphics_card_even_the_smallest_move_is_shown_at_once()
+    {
+        var board = SettledBoard();
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        Gl.IsSoftware = false;
+        var before = photographer.Take();
+
+        board.PickVisible().Position += new Vector3(0.004f, 0, 0);
+
+        Assert.NotEqual(0, LargestDifference(before, photographer.Take()));
+    }
+
+    [LinuxFact]
     public void A_picture_that_a_graphics_card_lost_in_its_sleep_comes_back_within_about_a_second()
     {
         SettledBoard();

@@ -1,11 +1,12 @@
 using System.Runtime.InteropServices;
+using Vantrel.Desktop.Rendering.Gpu;
 using Vantrel.Desktop.Rendering.Pile;
 
 namespace Vantrel.Desktop.Rendering;
 
 /// <summary>
 /// Compares a layer of meshes with what its kept picture shows, to find what must be drawn again. In the pile, where settling items
-/// keep creeping, a move too small to see is ignored until such moves add up. In any other layer every move counts.
+/// keep creeping, a software driver is spared the moves too small to see until they add up. Otherwise every move counts.
 /// </summary>
 internal sealed class MeshChanges
 {
@@ -30,7 +31,7 @@ internal sealed class MeshChanges
     public void Compare(MeshLayer layer, in Lens lens, TileMask stale)
     {
         var unnoticedInPile = Count >= Commotion ? UnnoticedInCommotion : Unnoticed;
-        var unnoticed = layer.Kind == MeshLayerKind.Pile ? unnoticedInPile : float.Epsilon;
+        var unnoticed = Gl.IsSoftware && layer.Kind == MeshLayerKind.Pile ? unnoticedInPile : float.Epsilon;
         Count = 0;
         _frame++;
         if (lens != _lens)

@@ -74,7 +74,15 @@ internal sealed unsafe class GameWindow : IDisposable
         set => SDL_SetWindowFullscreen(_window, value);
     }
 
-    public SDL_DisplayID Monitor => SDL_GetDisplayForWindow(_window);
+    /// <summary>Of the monitor that the window is on. All is zero where the system does not tell it.</summary>
+    public SDL_DisplayMode MonitorMode
+    {
+        get
+        {
+            var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(_window));
+            return mode is null ? default : *mode;
+        }
+    }
 
     /// <summary>Whether a frame is still there to be painted over once it has been presented.</summary>
     public bool KeepsPixels { get; private set; }
@@ -87,7 +95,6 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         var shown = new GameWindow(size);
         SDL_SetWindowMinimumSize(shown._window, LeastWidth, LeastHeight);
-        SDL_GL_SetSwapInterval(1);
 
         // The window is still hidden during this test. Wayland presents nothing of a hidden window, so the test is for X11 only.
         shown.KeepsPixels = Gl.IsSoftware && Sdl.IsOnX11 && shown.PresentsByCopying();
@@ -153,6 +160,9 @@ internal sealed unsafe class GameWindow : IDisposable
             return ToScreenPoint(x - left, y - top);
         }
     }
+
+    /// <summary>Lets each frame stay in sight for that many refreshes before the next one is presented.</summary>
+    public static void WaitForRefreshes(int count) => SDL_GL_SetSwapInterval(count);
 
     public void Present()
     {

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Vantrel.Desktop.Windowing;
 
 /// <summary>The monitor that the window is on, and the system's clipboard.</summary>
-internal sealed unsafe class SystemDisplay(GameWindow window) : IDisplay, IClipboard
+internal sealed class SystemDisplay(GameWindow window) : IDisplay, IClipboard
 {
     public GraphicsFacts Graphics => field ??= Gl.Describe();
 
@@ -12,8 +12,8 @@ internal sealed unsafe class SystemDisplay(GameWindow window) : IDisplay, IClipb
     {
         get
         {
-            var mode = SDL_GetDesktopDisplayMode(window.Monitor);
-            return mode is null ? default : new(mode->w, mode->h, (int)MathF.Round(mode->refresh_rate));
+            var mode = window.MonitorMode;
+            return new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
         }
     }
 

@@ -57,7 +57,7 @@ internal sealed class BenchVerb : IVerb
 
     private static int Measure(IBenchmark benchmark, PlayOptions options, float? explained)
     {
-        using var session = new WindowSession(options, seed: 1);
+        using var session = new WindowSession(options, seed: 1, waitsForMonitor: false);
         benchmark.Run(new(session, explained));
         Array.ForEach(Log.Errors, Console.Error.WriteLine);
         return Log.Errors.Length == 0 ? ExitCode.Success : ExitCode.Crash;

@@ -12,6 +12,9 @@ noperspective out vec4 normal;
 noperspective out vec4 color;
 noperspective out vec3 place;
 
+// Rim light lies on a mesh that another program has drawn, and must meet exactly the same depth.
+invariant gl_Position;
+
 #ifdef SHADE_FOR_CORNERS
 noperspective out vec2 cornerShade;
 #include Shade.glsl

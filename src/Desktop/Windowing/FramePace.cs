@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using Vantrel.Desktop.Rendering.Gpu;
+
+namespace Vantrel.Desktop.Windowing;
+
+/// <summary>
+/// Lets the frames follow each other evenly. With a graphics card the monitor sets the pace, because whatever falls or scrolls would
+/// stutter by a clock that disagrees with it. A software driver does not wait for the monitor, so there the clock does.
+/// </summary>
+internal sealed class FramePace
+{
+    private const double UsualRate = 60;
+
+    /// <summary>Many a monitor of 60 or 120 Hz refreshes a little more slowly than that.</summary>
+    private const double LeastRate = 59;
+
+    /// <summary>The clock remains as a guard for a driver that does not wait. Nearer to the refresh it would hold up one that does.</summary>
+    private const double GuardShare = 0.9;
+
+    private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
+
+    private readonly Stopwatch _watch = Stopwatch.StartNew();
+    private readonly GameWindow _window;
+    private readonly bool _followsMonitor;
+    private TimeSpan _frameTime = TimeSpan.FromSeconds(1 / UsualRate);
+    private TimeSpan _nextFrame;
+    private float _refreshRate;
+
+    public FramePace(GameWindow window, bool waitsForMonitor)
+    {
+        _window = window;
+        _followsMonitor = waitsForMonitor && !Gl.IsSoftware;
+        GameWindow.WaitForRefreshes(waitsForMonitor ? 1 : 0);
+    }
+
+    public void WaitForNextFrame()
+    {
+        if (_followsMonitor)
+            FollowMonitor();
+        var due = _nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime);
+
+        // A late frame is not made up for by hurrying the next ones.
+        _nextFrame = TimeSpan.FromTicks(Math.Max(due.Ticks, _watch.Elapsed.Ticks));
+        if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
+            Thread.Sleep(left);
+    }
+
+    /// <summary>The window may come to another monitor, or the player may change the rate of this one.</summary>
+    private void FollowMonitor()
+    {
+        var rate = _window.MonitorMode.refresh_rate;
+        if (rate == _refreshRate || rate == 0)
+            return;
+        _refreshRate = rate;
+        var refreshes = RefreshesInFrame(rate);
+        GameWindow.WaitForRefreshes(refreshes);
+
+        // Under Wayland a driver waits for one refresh at most, so there the clock counts the others.
+        var share = Sdl.IsOnWayland && refreshes > 1 ? 1 : GuardShare;
+        _frameTime = TimeSpan.FromSeconds(share * refreshes / rate);
+    }
+
+    /// <summary>For how many refreshes a frame stays in sight: as many as still give 60 frames a second.</summary>
+    public static int RefreshesInFrame(float refreshRate) => Math.Max(1, (int)(refreshRate / LeastRate));
+}
+
