@@ -49,7 +49,7 @@ internal sealed class FramePace
     private void FollowMonitor()
     {
         var rate = _window.MonitorMode.refresh_rate;
-        if (rate == _refreshRate || rate == 0)
+        if (rate == _refreshRate)
             return;
         _refreshRate = rate;
         var refreshes = RefreshesInFrame(rate);
@@ -57,7 +57,9 @@ internal sealed class FramePace
 
         // Under Wayland a driver waits for one refresh at most, so there the clock counts the others.
         var share = Sdl.IsOnWayland && refreshes > 1 ? 1 : GuardShare;
-        _frameTime = TimeSpan.FromSeconds(share * refreshes / rate);
+
+        // Where a system does not know the rate, it may say 0 or 1.
+        _frameTime = TimeSpan.FromSeconds(Math.Min(1 / UsualRate, share * refreshes / rate));
     }
 
     /// <summary>For how many refreshes a frame stays in sight: as many as still give 60 frames a second.</summary>

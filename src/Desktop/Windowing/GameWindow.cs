@@ -74,7 +74,7 @@ internal sealed unsafe class GameWindow : IDisposable
         set => SDL_SetWindowFullscreen(_window, value);
     }
 
-    /// <summary>Of the monitor that the window is on. All is zero where the system does not tell it.</summary>
+    /// <summary>Of the monitor that the window is on. Empty where the system does not tell it.</summary>
     public SDL_DisplayMode MonitorMode
     {
         get
