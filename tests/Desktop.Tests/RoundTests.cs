@@ -9,8 +9,6 @@ public sealed class RoundTests : IDisposable
 {
     private const string HomePlay = "PlayEntry/Play";
 
-    private static readonly string[] _wayHome = ["Stage/Chest", "Claim", "TapToContinue", "Close"];
-
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
     private static (string Level, int Gold, int Lives) Standing =>
@@ -24,7 +22,7 @@ public sealed class RoundTests : IDisposable
             player.Tap("Accept");
             player.WinTheLevel();
             Assert.Equal("GuideGame", Scenes.Active.Name);
-            player.AnswerUntil(HomePlay, _wayHome);
+            player.AnswerUntil(HomePlay);
             player.RunUntil(() => Standing == ("2", 200, 5));
 
             player.Tap(HomePlay);
@@ -32,7 +30,7 @@ public sealed class RoundTests : IDisposable
             player.Tap("Play");
             player.WinTheLevel();
             Assert.Equal("MainGame", Scenes.Active.Name);
-            player.AnswerUntil(HomePlay, _wayHome);
+            player.AnswerUntil(HomePlay);
         }
 
         using (var player = new WindowPlayer(_data.FullName))

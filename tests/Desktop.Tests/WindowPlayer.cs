@@ -48,12 +48,12 @@ internal sealed class WindowPlayer : IDisposable
 
     public void Tap(string nameOrLabel) => Click(AwaitStill(() => Sight.Find(nameOrLabel), nameOrLabel));
 
-    /// <summary>Taps whatever waits, in the given order of preference, until the goal takes taps.</summary>
-    public void AnswerUntil(string goal, params string[] answers)
+    /// <summary>Taps whatever waits until the goal takes taps.</summary>
+    public void AnswerUntil(string goal)
     {
         while (true)
         {
-            var point = AwaitStill(() => answers.Prepend(goal).Select(Sight.Find).FirstOrDefault(found => found is not null), goal);
+            var point = AwaitStill(() => Sight.FindFirst([goal, .. Prompts.WaysOn]), goal);
             if (Sight.Find(goal) is not null)
                 return;
             Click(point);

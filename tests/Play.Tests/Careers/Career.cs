@@ -20,11 +20,7 @@ internal sealed class Career(Playthrough game)
     private const double LongestInterlude = 90;
 
     /// <summary>Of the controls that take taps, the earliest in this list is chosen.</summary>
-    private static readonly string[] _answers =
-    [
-        "Accept", "CloseAd", "Stage/Chest", "Start", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open",
-        "Lane0/End/Chest", "No thanks",
-    ];
+    private static readonly string[] _answers = ["Accept", "Start", .. Prompts.WaysOn, "Lane0/End/Chest", "No thanks"];
 
     private readonly Robot _robot = new(game) { SecondsPerTap = Pace };
 

@@ -11,8 +11,7 @@ internal static class Tour
     private const int MostSteps = 200;
 
     private static readonly string[] _pages = ["Race", "PiggyBank", "Shop"];
-    private static readonly string[] _waysOn =
-        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
+    private static readonly string[] _waysHome = [.. Prompts.WaysOn, "Home"];
 
     public static void Take(Playthrough game)
     {
@@ -39,7 +38,7 @@ internal static class Tour
         {
             if (steps == MostSteps)
                 throw new PlaytestException($"The home screen cannot be reached. {game}");
-            if (Sight.FindFirst(_waysOn) is { } control)
+            if (Sight.FindFirst(_waysHome) is { } control)
                 game.TapAt(Sight.Middle(control));
             game.Run(SecondsPerStep);
         }

@@ -12,8 +12,9 @@ internal sealed class Wayfinder(Session session, Monkey monkey)
     private const string PlayButton = "PlayEntry/Play";
 
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(4);
-    private static readonly string[] _waysOn =
-        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Play", "Close", "Open", "Home"];
+
+    /// <summary>The screen from which a level starts has a "Close" too, so its "Play" comes first.</summary>
+    private static readonly string[] _waysOn = ["Panel/Play", .. Prompts.WaysOn, PlayButton, "Home"];
 
     public bool IsPlaying => !Scenes.IsChanging && session.Game.Game is { IsStarted: true } level && !level.IsHalted() && App.HasFocus;
 
