@@ -6,7 +6,6 @@ namespace Vantrel.Playtest.Damaging;
 /// <summary>The shortest play that uses what is stored: the pages of the home screen, a won level, and its celebrations.</summary>
 internal static class Tour
 {
-    private const string PlayButton = "PlayEntry/Play";
     private const double SecondsPerStep = 0.3;
     private const int MostSteps = 200;
 
@@ -34,7 +33,7 @@ internal static class Tour
     /// <summary>Closes and takes whatever lies over the home screen. A new player stays in the tutorial until it is won.</summary>
     public static void ReachHome(Playthrough game)
     {
-        for (var steps = 0; !IsInTutorial(game) && !game.CanTap(PlayButton); steps++)
+        for (var steps = 0; !IsInTutorial(game) && !game.CanTap(Prompts.HomePlay); steps++)
         {
             if (steps == MostSteps)
                 throw new PlaytestException($"The home screen cannot be reached. {game}");
