@@ -7,10 +7,6 @@ namespace Vantrel.Desktop.Tests;
 
 public sealed class RoundTests : IDisposable
 {
-    private const string HomePlay = "PlayEntry/Play";
-
-    private static readonly string[] _wayHome = ["Stage/Chest", "Claim", "TapToContinue", "Close"];
-
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
     private static (string Level, int Gold, int Lives) Standing =>
@@ -24,20 +20,20 @@ public sealed class RoundTests : IDisposable
             player.Tap("Accept");
             player.WinTheLevel();
             Assert.Equal("GuideGame", Scenes.Active.Name);
-            player.AnswerUntil(HomePlay, _wayHome);
+            player.GoHome();
             player.RunUntil(() => Standing == ("2", 200, 5));
 
-            player.Tap(HomePlay);
+            player.Tap(Prompts.HomePlay);
             player.RunUntil(() => Sight.Route == "/Home/SelectBoosters");
             player.Tap("Play");
             player.WinTheLevel();
             Assert.Equal("MainGame", Scenes.Active.Name);
-            player.AnswerUntil(HomePlay, _wayHome);
+            player.GoHome();
         }
 
         using (var player = new WindowPlayer(_data.FullName))
         {
-            player.RunUntil(() => Sight.Find(HomePlay) is not null);
+            player.RunUntil(() => Sight.Find(Prompts.HomePlay) is not null);
             Assert.Equal(("3", 200, 5), Standing);
         }
     }

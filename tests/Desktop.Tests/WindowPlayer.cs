@@ -48,13 +48,13 @@ internal sealed class WindowPlayer : IDisposable
 
     public void Tap(string nameOrLabel) => Click(AwaitStill(() => Sight.Find(nameOrLabel), nameOrLabel));
 
-    /// <summary>Taps whatever waits, in the given order of preference, until the goal takes taps.</summary>
-    public void AnswerUntil(string goal, params string[] answers)
+    /// <summary>Taps whatever waits until nothing lies over the home screen.</summary>
+    public void GoHome()
     {
         while (true)
         {
-            var point = AwaitStill(() => answers.Prepend(goal).Select(Sight.Find).FirstOrDefault(found => found is not null), goal);
-            if (Sight.Find(goal) is not null)
+            var point = AwaitStill(() => Sight.FindFirst([Prompts.HomePlay, .. Prompts.WaysOn]), "a way home");
+            if (Sight.Find(Prompts.HomePlay) is not null)
                 return;
             Click(point);
         }

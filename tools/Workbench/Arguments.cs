@@ -53,6 +53,9 @@ internal sealed class Arguments
     public void RefuseUnread()
     {
         if (_options.Keys.FirstOrDefault(name => !_asked.Contains(name)) is { } unread)
-            throw new CannotStartException($"The option --{unread} means nothing here: ./workbench alone shows how each verb is used.");
+        {
+            var known = string.Join(", ", _asked.Order().DefaultIfEmpty("none"));
+            throw new CannotStartException($"The option --{unread} means nothing here. Known are: {known}.");
+        }
     }
 }

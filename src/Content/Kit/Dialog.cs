@@ -41,3 +41,10 @@ public sealed class Dialog
     /// <summary>Adds the red X at the upper right corner.</summary>
     public KitButton CloseButton(Action onClick) => Panel.CloseButton(Right - 40, Top + 46).OnClick(onClick);
 }
+
+public static class Dialogs
+{
+    /// <summary>Makes a template's root a dialog. Unless its top is given, it stands a little above the middle of the screen.</summary>
+    public static Dialog Dialog(this Node root, string title, float height, float? top = null, float width = 920, Tone? tone = null) =>
+        new(root, title, top ?? 940 - height / 2, height, width, tone ?? Tone.Violet);
+}

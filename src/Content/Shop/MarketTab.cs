@@ -16,7 +16,7 @@ public static class MarketTab
     /// <summary>Fills a page that is as wide as the screen, and follows its height.</summary>
     public static MarketController Build(Node page)
     {
-        var list = Stall(page, "Shop", 60, out var head);
+        var list = Stall(page, out var head);
         var loading = head.Overlay("Loading");
         var error = head.Overlay("Error").Hidden();
         loading.TurningRing(540, 860);
@@ -43,14 +43,14 @@ public static class MarketTab
     /// Builds the ground, the list, and the awning under which the list scrolls.
     /// <paramref name="head"/> is a layer fixed to the page's top; positions on it are those of the screen.
     /// </summary>
-    internal static ShopListView Stall(Node page, string title, float titleX, out Node head, float overhang = 0)
+    internal static ShopListView Stall(Node page, out Node head, float overhang = 0)
     {
         Hanging(page, "Ground").Backdrop(Backgrounds.Shop);
         var list = page.ShopList(new Edges(0, 150, 0, -overhang), new Edges(0, 118, 0, 90 + overhang), Scene);
         head = Hanging(page, "Head");
         head.Picture("Awning", 540, 155);
         head.Part("Cloth", 540, 110, 1080, 220).Add<Blocker>();
-        head.Label(title, titleX, 86, 84, Tone.Red).Left();
+        head.Label("Shop", 60, 86, 84, Tone.Red).Left();
         return list;
     }
 

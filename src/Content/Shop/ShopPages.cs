@@ -30,7 +30,7 @@ internal static class ShopPages
         var panel = root.Overlay("Panel").Rect();
         panel.AnchorAt(panel.Pivot = new Vector2(0.5f, 1));
         var hasBanner = Scenes.Active.Address != SceneKeys.Home && !AdvertiserRemover.IsRemovedAds;
-        var list = MarketTab.Stall(panel.Node, "Shop", 60, out var head, hasBanner ? 0 : Overhang);
+        var list = MarketTab.Stall(panel.Node, out var head, hasBanner ? 0 : Overhang);
         var page = root.Add(new MarketPageController
         {
             BundleList = ShopAssets.PageList,

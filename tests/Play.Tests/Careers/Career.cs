@@ -15,16 +15,11 @@ namespace Vantrel.Play.Tests.Careers;
 /// <summary>A player who goes from level to level by taps alone, takes what is given and declines what is for sale.</summary>
 internal sealed class Career(Playthrough game)
 {
-    private const string HomePlay = "PlayEntry/Play";
     private const double Pace = 0.15;
     private const double LongestInterlude = 90;
 
     /// <summary>Of the controls that take taps, the earliest in this list is chosen.</summary>
-    private static readonly string[] _answers =
-    [
-        "Accept", "CloseAd", "Stage/Chest", "Start", "Claim", "TapToContinue", "TapToOpen", "OK", "Close", "Open",
-        "Lane0/End/Chest", "No thanks",
-    ];
+    private static readonly string[] _answers = ["Accept", "Start", .. Prompts.WaysOn, "Lane0/End/Chest", "No thanks"];
 
     private readonly Robot _robot = new(game) { SecondsPerTap = Pace };
 
@@ -56,18 +51,18 @@ internal sealed class Career(Playthrough game)
     {
         do
         {
-            AnswerUntil(() => game.CanTap(HomePlay));
+            AnswerUntil(() => game.CanTap(Prompts.HomePlay));
             game.Run(2);
         }
-        while (!game.CanTap(HomePlay));
+        while (!game.CanTap(Prompts.HomePlay));
     }
 
     public void GoToLevelStart()
     {
-        AnswerUntil(() => IsAtLevelStart || game.CanTap(HomePlay));
+        AnswerUntil(() => IsAtLevelStart || game.CanTap(Prompts.HomePlay));
         if (IsAtLevelStart)
             return;
-        game.Tap(HomePlay);
+        game.Tap(Prompts.HomePlay);
         AnswerUntil(() => IsAtLevelStart);
     }
 

@@ -6,13 +6,11 @@ namespace Vantrel.Playtest.Damaging;
 /// <summary>The shortest play that uses what is stored: the pages of the home screen, a won level, and its celebrations.</summary>
 internal static class Tour
 {
-    private const string PlayButton = "PlayEntry/Play";
     private const double SecondsPerStep = 0.3;
     private const int MostSteps = 200;
 
     private static readonly string[] _pages = ["Race", "PiggyBank", "Shop"];
-    private static readonly string[] _waysOn =
-        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Close", "Open", "Home"];
+    private static readonly string[] _waysHome = [.. Prompts.WaysOn, "Home"];
 
     public static void Take(Playthrough game)
     {
@@ -35,11 +33,11 @@ internal static class Tour
     /// <summary>Closes and takes whatever lies over the home screen. A new player stays in the tutorial until it is won.</summary>
     public static void ReachHome(Playthrough game)
     {
-        for (var steps = 0; !IsInTutorial(game) && !game.CanTap(PlayButton); steps++)
+        for (var steps = 0; !IsInTutorial(game) && !game.CanTap(Prompts.HomePlay); steps++)
         {
             if (steps == MostSteps)
                 throw new PlaytestException($"The home screen cannot be reached. {game}");
-            if (Sight.FindFirst(_waysOn) is { } control)
+            if (Sight.FindFirst(_waysHome) is { } control)
                 game.TapAt(Sight.Middle(control));
             game.Run(SecondsPerStep);
         }

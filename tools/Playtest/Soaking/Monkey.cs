@@ -70,7 +70,7 @@ internal sealed class Monkey
     /// <summary>Goes for a purchase and leaves while its goods are still in the air, which aimless taps hardly ever do.</summary>
     private void BuyInAHurry()
     {
-        foreach (var step in (string[])["PlayEntry/Play", _session.OneOf(_boosters), "BuyForGold"])
+        foreach (var step in (string[])[Prompts.HomePlay, _session.OneOf(_boosters), "BuyForGold"])
         {
             if (Sight.Find(step) is not { } control)
                 continue;

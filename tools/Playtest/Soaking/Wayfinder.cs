@@ -9,15 +9,14 @@ namespace Vantrel.Playtest.Soaking;
 /// <summary>Gets on with the game from wherever the monkey has left it, with nothing but taps, Escape and patience.</summary>
 internal sealed class Wayfinder(Session session, Monkey monkey)
 {
-    private const string PlayButton = "PlayEntry/Play";
-
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(4);
-    private static readonly string[] _waysOn =
-        ["CloseAd", "Stage/Chest", "Claim", "Collect", "TapToContinue", "TapToOpen", "OK", "Play", "Close", "Open", "Home"];
+
+    /// <summary>The screen from which a level starts has a "Close" too, so its "Play" comes first.</summary>
+    private static readonly string[] _waysOn = ["Panel/Play", .. Prompts.WaysOn, Prompts.HomePlay, "Home"];
 
     public bool IsPlaying => !Scenes.IsChanging && session.Game.Game is { IsStarted: true } level && !level.IsHalted() && App.HasFocus;
 
-    public bool IsHome => !Scenes.IsChanging && session.Game.CanTap(PlayButton);
+    public bool IsHome => !Scenes.IsChanging && session.Game.CanTap(Prompts.HomePlay);
 
     public void ReachHomeOrLevel() => Reach(() => IsPlaying || IsHome, "Neither home nor a level");
 

@@ -53,7 +53,7 @@ internal sealed class DialogBenchmark : IBenchmark
 
         // The shop is a page of the home screen, which slides in without a route of its own.
         bench.Tap(Home, "Shop");
-        Measure(bench, "shop", () => Sight.Find("PlayEntry/Play") == null);
+        Measure(bench, "shop", () => Sight.Find(Prompts.HomePlay) == null);
         bench.Tap(Home, "Home");
 
         // The level-start screen comes first, since closing the race page opens it too.

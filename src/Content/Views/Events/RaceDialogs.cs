@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Home.Celebrations;
+using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Content.Views.Events;
 
@@ -42,8 +43,8 @@ internal static class RaceDialogs
         view.RaceTrack = RaceLanes.Build(panel, top: 486, view.OnClaimClick);
         panel.RoundButton("Help", 944, 410, Tone.Blue, 88).OnClick(view.OnTipsClick);
         panel.Button("OK", 540, 1520, Tone.Green, 560, 156).OnClick(view.OnOkClick).OnEscape();
-        const string Rules = "Win 15 levels before the time runs out. The first three to finish win a chest!";
-        view.Tips = AddHint(panel, Rules, new(600, 604), new(820, 210), tip: new(944, 468));
+        var rules = $"Win {MagicRaceConductor.Target} levels before the time runs out. The first three to finish win a chest!";
+        view.Tips = AddHint(panel, rules, new(600, 604), new(820, 210), tip: new(944, 468));
         view.Tips.Node.GetBelow<Image>()!.Node.Add(new Button()).OnClick(view.OnTipsContentClick);
         view.ProgressCompleteEvent.Bind(CelebrationAssets.RaceDone.Raise);
     }

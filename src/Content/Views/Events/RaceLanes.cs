@@ -1,15 +1,17 @@
 using SkiaSharp;
 using Vantrel.Game.Events.Race.Screens;
+using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Content.Views.Events;
 
-/// <summary>The track of the progress page: five lanes with an owl each. The player's lane is the gold one at the top.</summary>
+/// <summary>The track of the progress page: a lane with an owl for each racer. The player's lane is the gold one at the top.</summary>
 internal static class RaceLanes
 {
-    private const int Lanes = 5;
+    private const int Lanes = 1 + MagicRaceConductor.RobotCount;
+    private const int Hats = 5;
     private const float Width = 900;
     private const float Height = 170;
-    private const float Gap = 16;
+    private const float Step = 930f / Lanes;
     private const float Start = 90;
     private const float FinishLine = 640;
     private const float PrizeX = 826;
@@ -34,7 +36,7 @@ internal static class RaceLanes
             RankPlaceParticleAssets = ["Effects/MedalBurst"],
         });
         for (var row = 0; row < Lanes; row++)
-            AddLane(track, row, top + Height / 2 + row * (Height + Gap));
+            AddLane(track, row, top + Height / 2 + row * Step);
         track.RankChests[0].Add(new Button()).OnClick(onClaim);
         return track;
     }
@@ -51,7 +53,7 @@ internal static class RaceLanes
         AddPrize(track, lane);
 
         var racer = lane.Part("Start", Start, 56).Part("Racer", 0, 0);
-        AddOwl(racer, hat: row);
+        AddOwl(racer, hat: row % Hats);
         track.RacerRankTexts.Add(racer.Badge("0", 68, 34, 34, isPlayer ? Tone.Green : Tone.Night).Text);
         track.RacerTransforms.Add(racer);
     }

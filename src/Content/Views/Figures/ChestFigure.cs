@@ -27,12 +27,13 @@ public sealed class ChestFigure
     private readonly Node _lid;
     private readonly Node _plate;
 
-    internal ChestFigure(Node node, string skin, float size)
+    /// <summary>Builds a closed chest in the skin "Star", "Level", "Gold", "Silver" or "Bronze".</summary>
+    public ChestFigure(Node parent, string skin, float size)
     {
-        Node = node;
+        Node = parent.Part("Figure", 0, 0, size, size);
         _unit = size / Drawn;
-        _shadow = node.Halo(size / 2, FootLine * _unit, 0.9f * size, 0.12f * size, Palette.Dusk.WithAlpha(0.6f), 12).Node;
-        _foot = node.Part("Foot", size / 2, FootLine * _unit);
+        _shadow = Node.Halo(size / 2, FootLine * _unit, 0.9f * size, 0.12f * size, Palette.Dusk.WithAlpha(0.6f), 12).Node;
+        _foot = Node.Part("Foot", size / 2, FootLine * _unit);
         _openLid = Layer($"{skin}/LidOpen").Hidden();
         _light = Layer("Light").Hidden();
         var mouth = _foot.Part("Mouth", 0, (HingeLine - FootLine) * _unit);

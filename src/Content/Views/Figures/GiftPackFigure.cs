@@ -20,12 +20,12 @@ public sealed class GiftPackFigure
     private readonly Node _bow;
     private readonly Node _ribbons;
 
-    internal GiftPackFigure(Node node, float size)
+    public GiftPackFigure(Node parent, float x, float y, float size)
     {
-        Node = node;
+        Node = parent.Part("Figure", x, y, size, size);
         _unit = size / Drawn;
-        _ribbons = node.Overlay("Cannon").AddEffect("Effects/Ribbons", active: false).With(ribbons => ribbons.Scale = 135 * _unit).Node;
-        _foot = node.Part("Foot", size / 2, FootLine * _unit);
+        _ribbons = Node.Overlay("Cannon").AddEffect("Effects/Ribbons", active: false).With(ribbons => ribbons.Scale = 135 * _unit).Node;
+        _foot = Node.Part("Foot", size / 2, FootLine * _unit);
         var mirror = _foot.Part("Mirror", 0, 0);
         mirror.LocalScale = new Vector3(-1, 1, 1);
         _sides = [Layer(_foot, "Side", SideLine, FootLine).Hidden(), Layer(mirror, "Side", SideLine, FootLine).Hidden()];

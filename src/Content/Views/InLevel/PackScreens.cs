@@ -20,7 +20,7 @@ internal static class PackScreens
     {
         var panel = Shining(root, "New pack!");
         var button = panel.Tappable("Pack", 540, 1100, 800, 1100).OnEscape();
-        var pack = button.Face.GiftPackFigure(400, PackY - 550, 640);
+        var pack = new GiftPackFigure(button.Face, 400, PackY - 550, 640);
         var hint = button.Face.Title("Tap to open", 400, 960, 74);
         var waiting = new Timeline("Waiting", 2).Nest(0, pack.Wobbling()).Loop(1.6f, 2, backTo: 0);
         var player = pack.Node.Add(new TimelinePlayer { Timeline = waiting, PlayOnActivation = true });

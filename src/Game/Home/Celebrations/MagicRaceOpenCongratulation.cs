@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Events.Race.Screens;
 using Vantrel.Game.Home.Celebrations.Planning;
 using Vantrel.Game.Home.Celebrations.Steps;
 
@@ -30,8 +31,6 @@ public interface IMagicRaceOpenCongratulationPresenter
 
 public sealed class MagicRaceOpenCongratulationPresenter : IMagicRaceOpenCongratulationPresenter
 {
-    private const string Description = "Beat 15 levels before others to win amazing rewards!";
-
-    public void Show() =>
-        Router.Current.Push(MagicRaceRoutes.Offer(MagicRaceRoutes.FromCelebration, Description, Router.CreateQuery()));
+    public void Show() => Router.Current.Push(
+        MagicRaceRoutes.Offer(MagicRaceRoutes.FromCelebration, MagicRaceOpen.FirstDescription, Router.CreateQuery()));
 }

@@ -8,8 +8,11 @@ namespace Vantrel.Game.Model.Race;
 /// </summary>
 public sealed class MagicRaceConductor : IStoredRecord
 {
-    private const int RobotCount = 4;
-    private const int Target = 15;
+    public const int RobotCount = 4;
+
+    /// <summary>The levels that a racer must win. A race that has begun keeps the target with which it began.</summary>
+    public const int Target = 15;
+
     private static readonly TimeSpan _duration = TimeSpan.FromDays(3);
 
     // The stored members are written to the file in this order.

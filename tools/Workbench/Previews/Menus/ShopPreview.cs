@@ -14,8 +14,8 @@ using Vantrel.Workbench.Pictures;
 namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
-/// The shop's views, opened by route with a loaded catalogue. <c>--bundle ID</c> chooses what a dialog or sheet shows, and
-/// <c>--list NAME</c> the store's list. "Samples/Cards" has one card of each kind.
+/// The shop's views, opened by route with a loaded catalogue. "--bundle ID" chooses what a dialog or sheet shows, "--list NAME"
+/// the store's list, and "--level N" and "--gold N" the made-up player. "Samples/Cards" has one card of each kind.
 /// </summary>
 internal sealed class ShopPreview : Preview
 {

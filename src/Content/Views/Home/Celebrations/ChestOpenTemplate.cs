@@ -37,7 +37,7 @@ internal sealed class ChestOpenTemplate
         _title = _stage.Ribbon($"{skin} Chest", 540, 250, 620, 160, tone).Node;
         _tap = _stage.Overlay("Chest").Add(new Button());
         _chestParent = _stage.Part("ChestParent", 540, ChestY);
-        _chest = _chestParent.ChestFigure(skin, 0, 0, ChestSize);
+        _chest = new ChestFigure(_chestParent, skin, ChestSize);
         _bottom = _stage.Part("Bottom", 540, ChestY + 464);
         _hint = _bottom.Title("Tap to open", 0, 0, 74).Node.Hidden();
     }

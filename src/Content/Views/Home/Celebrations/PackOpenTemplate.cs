@@ -30,7 +30,7 @@ internal sealed class PackOpenTemplate
         _rays = root.Overlay("Shine");
         _rays.Rays(540, PackY, 1700, 12).Tinted(Tone.Violet.Top);
         _rays.Halo(540, PackY, 420, 420, Tone.Violet.Bottom, 110);
-        _pack = root.GiftPackFigure(540, PackY, PackSize);
+        _pack = new GiftPackFigure(root, 540, PackY, PackSize);
         _glows =
         [
             .. PackStages.Places.Select(place => root.Halo(540 + place.X, 960 - place.Y, 210, 210, Palette.White(0.45f), 36).Node.Hidden()),

@@ -3,15 +3,17 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Events.Race.Logics;
+using Vantrel.Game.Model.Race;
 
 namespace Vantrel.Game.Events.Race.Screens;
 
 /// <summary>The offer of a new race. Refusing takes two closes, and keeps the offer from coming by itself again.</summary>
 public sealed class MagicRaceOpen : MagicRacePanel
 {
-    public const string FirstDescription = "Beat 15 levels before others to win amazing rewards!";
     public const string CongratulationsDescription = "Congratulations! You can start a new Magic Race!";
     public const string PityDescription = "What a pity! You can start a new Magic Race!";
+
+    public static string FirstDescription { get; } = $"Beat {MagicRaceConductor.Target} levels before others to win amazing rewards!";
 
     public required Text DescriptionText { get; set; }
 
