@@ -104,7 +104,7 @@ internal sealed class LevelRoutes(MainGameConnector scene, LevelProps props) : P
         props.BindBoosterCommand(Player.MainGameLevel);
     }
 
-    private static void UpdateBoosterUIData() => Director.Instance.SyncData(ItemNames.GoldCoins, ItemNames.Stopwatch, ItemNames.Magnet);
+    private static void UpdateBoosterUIData() => Director.Instance.SyncData([ItemNames.GoldCoins, .. BoosterUsage.AllItems]);
 
     private static void UpdateWizardLevelUIData() => ReactStore.Store.Instance.Player.WizardLevel = Player.WizardHatLevel;
 

@@ -210,10 +210,7 @@ public sealed class MainGameConnector : PlayConnector
 
     private void OnPlay(GameUI.Play play)
     {
-        if (play.SelectMagnet)
-            BoosterMixin.UseMagnet();
-        if (play.SelectClock)
-            BoosterMixin.UseStopwatch();
+        BoosterMixin.Use(play);
         Begin(() => play.LevelId == LevelId ? LevelRestart(play.FromFail) : LevelNext()).Detach();
     }
 

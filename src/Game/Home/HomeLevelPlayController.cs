@@ -55,13 +55,7 @@ public sealed class HomeLevelPlayController : Controller
         SceneLeaveEvent.Invoke();
     }
 
-    private void UpdateBoosterUsage(GameUI.Play play)
-    {
-        if (play.SelectClock)
-            BoosterMixin.UseStopwatch();
-        if (play.SelectMagnet)
-            BoosterMixin.UseMagnet();
-    }
+    private void UpdateBoosterUsage(GameUI.Play play) => BoosterMixin.Use(play);
 
     private async Task ChangeToGameScene()
     {

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core;
+using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Session;
@@ -12,6 +13,15 @@ public sealed class BoosterMixin : SettingsAsset
     public static BoosterMixin Shared => Assets.Require<BoosterMixin>(CoreAssets.BoosterMixinAddress);
 
     protected override void OnEnable() => Log.Info("BoosterMixin Create!");
+
+    /// <summary>Adds what was chosen when play was pressed.</summary>
+    public void Use(GameUI.Play play)
+    {
+        if (play.SelectMagnet)
+            UseMagnet();
+        if (play.SelectClock)
+            UseStopwatch();
+    }
 
     public void UseMagnet() => _usage.IsMagnetUsed = true;
 

@@ -64,20 +64,16 @@ public sealed class PlayerMixin(Store store)
     /// <summary>Takes the chosen boosters from the stock. True when any was chosen, whether or not the player had it.</summary>
     public static bool ConsumeBooster(Player player, BoosterUsage boosterUsage)
     {
-        if (boosterUsage.IsMagnetUsed)
-            player.ConsumeItem(ItemNames.Magnet, 1);
-        if (boosterUsage.IsStopwatchUsed)
-            player.ConsumeItem(ItemNames.Stopwatch, 1);
-        return boosterUsage.IsMagnetUsed || boosterUsage.IsStopwatchUsed;
+        foreach (var item in boosterUsage.Items)
+            player.ConsumeItem(item, 1);
+        return boosterUsage.Items.Any();
     }
 
     /// <summary>Gives back what <see cref="ConsumeBooster"/> has taken.</summary>
     public static void ReturnBooster(Player player, BoosterUsage boosterUsage)
     {
-        if (boosterUsage.IsMagnetUsed)
-            player.AddItem(ItemNames.Magnet, 1);
-        if (boosterUsage.IsStopwatchUsed)
-            player.AddItem(ItemNames.Stopwatch, 1);
+        foreach (var item in boosterUsage.Items)
+            player.AddItem(item, 1);
     }
 }
 

@@ -140,6 +140,27 @@ public sealed class LevelStartTests
     }
 
     [Fact]
+    public void Boosters_that_one_play_has_used_up_are_not_taken_along_again_by_a_restart()
+    {
+        using var game = HomeVisit.Begin(26, static player => Array.ForEach([.. ReactStore.Props.Names], prop => player.AddItem(prop, 1)));
+        HomeVisit.WithoutValuePacks();
+        var plays = HomeVisit.WatchPlays();
+        game.OpenLevelStart();
+        foreach (var tap in (string[])["Saucer", "Stopwatch", "Play"])
+            game.Tap(tap);
+        game.RunUntilLevelStarts();
+        Assert.Equal((5, game.Game!.Level.Duration + 60), (game.Game.MatchNum, game.Game.SecondsLeft));
+
+        game.Tap("Pause");
+        game.Tap("Restart");
+        game.RunUntilRoute("/RestartConfirm");
+        game.Tap("Restart");
+        game.Tap("Play");
+
+        Assert.Equal([new(true, true, 26, FromFail: false), new(false, false, 26, FromFail: false)], plays);
+    }
+
+    [Fact]
     public void A_booster_bought_for_gold_flies_into_its_slot_and_is_paid_once()
     {
         using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.GoldCoins, 850));

@@ -5,6 +5,7 @@ using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Core.Widgets.Boosters;
 using Vantrel.Game.LevelScene.Slots;
+using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Game.Session;
 using Vantrel.Game.Shop;
@@ -119,6 +120,25 @@ public sealed class PropButtonTests
         game.Run(1);
         Assert.Equal((1, 1), (game.Shown.MatchProps(prop).Count.Value, game.Saved().QueryItemCount(prop)));
         game.AssertGold(goldLeft);
+    }
+
+    [Fact]
+    public void A_new_price_in_the_item_table_is_shown_paid_and_counted_in_an_offers_worth()
+    {
+        using var game = Playthrough.InLevel(16);
+        Database.Register(new ItemData
+        {
+            Definitions = [.. Database.Resolve<ItemData>().Definitions.Select(item => new ItemDefinition { Name = item.Name, Price = 60 })],
+        });
+        game.Tap(ItemNames.Magnifier);
+        game.Run(1);
+        Assert.Contains("60", game.Texts);
+
+        game.Tap("BuyForGold");
+        game.RunUntilRoute("/MainGame");
+
+        game.AssertGold(90);
+        Assert.Equal("180%", BundleManager.Default.GetBundle("40")!.RateText);
     }
 
     /// <summary>Runs until the bought prop counts, and returns where its icon was last seen.</summary>

@@ -322,6 +322,7 @@ public sealed class OfferTests
     [Fact]
     public void The_pack_that_is_called_the_best_value_gives_the_most_for_the_money()
     {
+        using var game = ShopVisit.Begin();
         var packs = BundleCatalog.Create().Where(bundle => bundle.LimitedTime > 0 && !bundle.IsComeback);
         Assert.Equal("Best value", packs.MaxBy(pack => int.Parse(pack.RateText.TrimEnd('%')))!.Tag);
     }

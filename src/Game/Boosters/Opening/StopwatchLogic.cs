@@ -2,6 +2,7 @@ using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Model.Rules;
@@ -11,7 +12,8 @@ namespace Vantrel.Game.Boosters.Opening;
 /// <summary>The stopwatch puts a minute more on the level's countdown.</summary>
 public sealed class StopwatchLogic(StopwatchSettings settings, IServiceProvider serviceProvider) : BoosterLogic(serviceProvider)
 {
-    protected override bool IsUsage(IGame game, BoosterUsage usage) => usage.IsStopwatchUsed && game.GetComponent<ICountdown>() is not null;
+    protected override bool IsUsage(IGame game, BoosterUsage usage) =>
+        usage.Items.Contains(ItemNames.Stopwatch) && game.GetComponent<ICountdown>() is not null;
 
     protected override IFunctionManager CreateFunctionManager(IGame game)
     {

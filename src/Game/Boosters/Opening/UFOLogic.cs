@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.Channels;
 using Vantrel.Game.Core.Performance;
+using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Functions;
 using Vantrel.Game.Model.Profile;
@@ -12,7 +13,7 @@ public sealed class UFOLogic(UFOSettings settings, IServiceProvider serviceProvi
 {
     private UFOFunctionManager? _functionManager;
 
-    protected override bool IsUsage(IGame game, BoosterUsage usage) => usage.IsMagnetUsed;
+    protected override bool IsUsage(IGame game, BoosterUsage usage) => usage.Items.Contains(ItemNames.Magnet);
 
     protected override IFunctionManager CreateFunctionManager(IGame game) => _functionManager = new UFOFunctionManager(game);
 

@@ -81,21 +81,12 @@ public sealed class PurchaseTask : ILoadingTask
 
     private static bool GrantProp(Goods line, bool single)
     {
-        if (PropOf(line.Things) is not var (item, toolName) || !Store.Player.AddItem(item, line.Amount))
+        if (line.Things.ItemName() is not { } item || !Store.Player.AddItem(item, line.Amount))
             return false;
-        TrackEventTask.SendToolGetEvent(single, line.Amount, ReactStore.Store.Instance.Player.MatchProps(item), toolName);
+        TrackEventTask.SendToolGetEvent(
+            single, line.Amount, ReactStore.Store.Instance.Player.MatchProps(item), TrackerMixin.ToolNameOf(item)!.Value);
         return true;
     }
-
-    private static (string Item, NameForProps ToolName)? PropOf(Things things) => things switch
-    {
-        Things.SlotSpace => (ItemNames.BoxAdder, NameForProps.BoxAdder),
-        Things.Magnifier => (ItemNames.Magnifier, NameForProps.Hint),
-        Things.Mixer => (ItemNames.Agitator, NameForProps.Shuffle),
-        Things.UFO => (ItemNames.Magnet, NameForProps.BoosterUFO),
-        Things.Timer => (ItemNames.Stopwatch, NameForProps.BoosterExtraTime),
-        _ => null,
-    };
 
     /// <summary>
     /// Pays, or changes nothing when there is too little gold. The caller saves, so that the payment is never on the disk before what it buys.

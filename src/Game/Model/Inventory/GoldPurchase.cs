@@ -1,7 +1,6 @@
 using R3;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Channels;
-using Vantrel.Game.Core.State;
 using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Model.Inventory;
@@ -44,16 +43,11 @@ public sealed class GoldPurchase : IGoldPurchase
     }
 }
 
-/// <summary>The gold that one booster costs in a level.</summary>
+/// <summary>The gold that one prop costs, wherever it is sold or valued singly.</summary>
 public static class PriceList
 {
-    public static int GetPrice(string? name) => name switch
-    {
-        ItemNames.Magnet => 100,
-        ItemNames.Magnifier => 50,
-        ItemNames.Agitator => 30,
-        ItemNames.BoxAdder => 90,
-        ItemNames.Stopwatch => 80,
-        _ => throw new ArgumentOutOfRangeException(nameof(name), name, null),
-    };
+    public static int GetPrice(string? name) =>
+        Database.Resolve<ItemData>().Definitions.Find(item => item.Name == name) is { Price: > 0 and var price }
+            ? price
+            : throw new ArgumentOutOfRangeException(nameof(name), name, "The item table has no price for it.");
 }

@@ -1,3 +1,5 @@
+using Vantrel.Game.Core.State;
+
 namespace Vantrel.Game.Model.Profile;
 
 /// <summary>The boosters chosen before one play.</summary>
@@ -9,4 +11,12 @@ public record struct BoosterUsage
 
     /// <summary>How the play was started, as analytics reports it.</summary>
     public string? StartFrom { get; set; }
+
+    /// <summary>The items of the chosen boosters. The play costs one of each, and a booster whose item is missing here does nothing.</summary>
+    public readonly IEnumerable<string> Items => Boosters.Where(booster => booster.IsUsed).Select(booster => booster.Item);
+
+    public static IEnumerable<string> AllItems => default(BoosterUsage).Boosters.Select(booster => booster.Item);
+
+    private readonly (bool IsUsed, string Item)[] Boosters =>
+        [(IsMagnetUsed, ItemNames.Magnet), (IsStopwatchUsed, ItemNames.Stopwatch)];
 }

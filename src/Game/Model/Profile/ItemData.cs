@@ -26,7 +26,7 @@ public interface IItemDefinition
 {
     string Name { get; }
 
-    /// <summary>Gold for one unit.</summary>
+    /// <summary>Gold for one unit, or 0 for what is not sold for gold.</summary>
     int Price { get; }
 }
 

@@ -80,8 +80,7 @@ public sealed class SelectBoosters : PanelView
     protected override void OnCreate()
     {
         PropsTrackTool.Instance.Clear();
-        Magnet.Connect();
-        Clock.Connect();
+        Array.ForEach(Slots, slot => slot.Connect());
     }
 
     protected override void OnStart() => OnUpdate();
@@ -114,8 +113,7 @@ public sealed class SelectBoosters : PanelView
     {
         LevelId = Route.Query.GetInt("NextLevel");
         LevelText.Value = $"Level {LevelId}";
-        Magnet.ShowFor(LevelId);
-        Clock.ShowFor(LevelId);
+        Array.ForEach(Slots, slot => slot.ShowFor(LevelId));
         RouteEnterEvent.Invoke(Route.Query);
     }
 
@@ -157,7 +155,7 @@ public sealed class SelectBoosters : PanelView
         _isStarting = true;
         Array.ForEach(Slots, slot => slot.Land());
         PopBundlePreference.IsPopInBooster = false;
-        if (!OfferValuePack(Magnet) && !OfferValuePack(Clock))
+        if (!Slots.Any(OfferValuePack))
             TryGoToPlay();
     }
 
@@ -227,6 +225,6 @@ public sealed class SelectBoosters : PanelView
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Disposable.Dispose(Magnet, Clock);
+        Disposable.Dispose(Slots);
     }
 }

@@ -20,13 +20,13 @@ public sealed class PropsNotEnough : RewardedAdView
 {
     public const string StoreScene = "tools_mall_pv";
 
-    private static readonly Dictionary<string, (Things Goods, SceneForGetPropsAndGold GoldScene)> _kinds = new()
+    private static readonly Dictionary<string, SceneForGetPropsAndGold> _goldScenes = new()
     {
-        [ItemNames.Magnifier] = (Things.Magnifier, SceneForGetPropsAndGold.buyHint),
-        [ItemNames.Agitator] = (Things.Mixer, SceneForGetPropsAndGold.buyShuffle),
-        [ItemNames.BoxAdder] = (Things.SlotSpace, SceneForGetPropsAndGold.buyBoxAdder),
-        [ItemNames.Magnet] = (Things.UFO, SceneForGetPropsAndGold.buyBoosterUFO),
-        [ItemNames.Stopwatch] = (Things.Timer, SceneForGetPropsAndGold.buyBoosterExtraTime),
+        [ItemNames.Magnifier] = SceneForGetPropsAndGold.buyHint,
+        [ItemNames.Agitator] = SceneForGetPropsAndGold.buyShuffle,
+        [ItemNames.BoxAdder] = SceneForGetPropsAndGold.buyBoxAdder,
+        [ItemNames.Magnet] = SceneForGetPropsAndGold.buyBoosterUFO,
+        [ItemNames.Stopwatch] = SceneForGetPropsAndGold.buyBoosterExtraTime,
     };
 
     private bool _isClaimed;
@@ -94,7 +94,7 @@ public sealed class PropsNotEnough : RewardedAdView
     private Bundle? FoundPropBundle(string propsName) => LocalGroupUtils.IsExp10GroupBC()
         ? null
         : PropsList.BundleOrder.Where(entry => entry.Order == 1).Select(entry => BundleManager.Default.GetBundle(entry.BundleId))
-            .FirstOrDefault(bundle => bundle is not null && bundle.Products.Any(goods => goods.Things == _kinds[propsName].Goods));
+            .FirstOrDefault(bundle => bundle is not null && bundle.Products.Any(goods => goods.Things.ItemName() == propsName));
 
     private void Send(string eventName) => Tracker.SendEvent(eventName, Tracker.CurrentLevelId, ("which", Tracker.ConvertProps(PropsName)));
 
@@ -118,7 +118,7 @@ public sealed class PropsNotEnough : RewardedAdView
 
     private void OnGoldPaid()
     {
-        GoldSpending.Show(TargetPrice, _kinds[PropsName].GoldScene, Tracker.ConvertProps(PropsName));
+        GoldSpending.Show(TargetPrice, _goldScenes[PropsName], Tracker.ConvertProps(PropsName));
         OnBuySuccess(BuyCount, BuyCount);
     }
 

@@ -1,5 +1,7 @@
 using System.Globalization;
-using Vantrel.Game.Core;
+using Vantrel.Game.Core.State;
+using Vantrel.Game.Model.Inventory;
+using Vantrel.Game.Model.Profile;
 
 namespace Vantrel.Game.Shop.Catalogue;
 
@@ -29,27 +31,25 @@ public static class ThingsExtension
 
     public static string GetGoodPrefix(this Things things) => things.IsProps() ? "x" : "";
 
-    /// <summary>The first level that is played with it.</summary>
-    public static int UnlockLevel(this Things things) => things switch
+    /// <summary>The prop's name among the player's items. Null for what is no prop.</summary>
+    public static string? ItemName(this Things things) => things switch
     {
-        Things.SlotSpace => UnlockLevels.BoxAdder,
-        Things.Magnifier => UnlockLevels.Magnifier,
-        Things.Mixer => UnlockLevels.Agitator,
-        Things.UFO => UnlockLevels.Magnet,
-        Things.Timer => UnlockLevels.Stopwatch,
-        _ => 1,
+        Things.SlotSpace => ItemNames.BoxAdder,
+        Things.Magnifier => ItemNames.Magnifier,
+        Things.Mixer => ItemNames.Agitator,
+        Things.UFO => ItemNames.Magnet,
+        Things.Timer => ItemNames.Stopwatch,
+        _ => null,
     };
+
+    /// <summary>The first level that is played with it.</summary>
+    public static int UnlockLevel(this Things things) => things.ItemName() is { } item ? Items.RewardItemDictionary[item] : 1;
 
     /// <summary>What one of them is worth in gold. The removal of ads has no such worth.</summary>
     public static int GoldValue(this Things things) => things switch
     {
         Things.Gold => 1,
-        Things.SlotSpace => 90,
-        Things.Magnifier => 50,
-        Things.Mixer => 30,
-        Things.UFO => 100,
-        Things.Timer => 80,
         Things.UnlimitedPower => 5,
-        _ => throw new ArgumentOutOfRangeException(nameof(things)),
+        _ => PriceList.GetPrice(things.ItemName()),
     };
 }
