@@ -1,8 +1,8 @@
-# Shared by ./play, ./test and ./workbench, which source it: system packages and building.
+# Shared by ./play, ./test and ./workbench, which source it: system packages, the SDK and building.
 
 ROOT="$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)"
-CONFIG="${VANTREL_CONFIG:-Release}"
-export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+SDK="$ROOT/.dotnet"
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_GENERATE_ASPNET_CERTIFICATE=false
 
 # Each entry is a Debian package and what shows that it is there: a library, a file pattern or a command.
 WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxext6:libXext.so.6 libxcursor1:libXcursor.so.1
@@ -29,13 +29,6 @@ as_named_here() {
     if apt-cache show libasound2t64 >/dev/null 2>&1; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
 }
 
-# The runtime alone, or an older SDK, brings the command "dotnet" as well.
-need_sdk() {
-    dotnet --list-sdks 2>/dev/null | grep '^10\.0\.' >/dev/null && return 0
-    say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download"
-    return 1
-}
-
 # need PACKAGE:PROOF...  Installs what is missing where it may; otherwise says what to install, and fails. Nothing is removed for it.
 need() {
     [ "$(uname)" = Linux ] || return 0
@@ -59,6 +52,51 @@ need() {
     return 1
 }
 
+# The runtime alone, or an older SDK, brings the command "dotnet" as well.
+has_sdk() { dotnet --list-sdks 2>/dev/null | grep '^10\.0\.' >/dev/null; }
+
+# The system may lack the library ICU, which .NET wants unless it is told to do without.
+use_downloaded_sdk() { export PATH="$SDK:$PATH" DOTNET_ROOT="$SDK" DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1; }
+
+[ ! -x "$SDK/dotnet" ] || use_downloaded_sdk
+
+# need_sdk  Where the system has no .NET 10 SDK, this folder gets one of its own.
+need_sdk() {
+    has_sdk && return 0
+    in_turn download_sdk || return 1
+    use_downloaded_sdk
+    has_sdk && return 0
+    say "The .NET 10 SDK does not run on this system: $("$SDK/dotnet" --list-sdks 2>&1 | head -n 1)"
+    return 1
+}
+
+download_sdk() (
+    [ ! -x "$SDK/dotnet" ] || exit 0
+    case "$(uname -sm)" in
+        "Linux x86_64") system=linux-x64 ;;
+        "Linux aarch64") system=linux-arm64 ;;
+        "Darwin x86_64") system=osx-x64 ;;
+        "Darwin arm64") system=osx-arm64 ;;
+        *) say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download"; exit 1 ;;
+    esac
+    need curl:curl 'ca-certificates:/etc/ssl/certs/*' || exit 1
+    say "Downloading the .NET 10 SDK into the folder .dotnet ..."
+
+    # It gets its name once it is whole. What a killed download has left behind goes.
+    for part in "$SDK".*; do
+        kill -0 "${part##*.}" 2>/dev/null || rm -rf "$part"
+    done
+    part="$SDK.$$"
+    trap 'rm -rf "$part"' EXIT
+    mkdir "$part"
+    url="https://aka.ms/dotnet/10.0/dotnet-sdk-$system.tar.gz"
+    if ! fault="$( (curl -fsSL --proto =https --speed-time 60 "$url" | tar -xz -C "$part") 2>&1)"; then
+        say "The .NET 10 SDK is missing and could not be downloaded (${fault%%$'\n'*}): connect to the internet and try again."
+        exit 1
+    fi
+    [ -e "$SDK" ] || mv "$part" "$SDK"
+)
+
 # quietly COMMAND...  Runs a build, and shows what it said only if it fails. Without a network each project would say so in three lines.
 quietly() {
     local log
@@ -76,7 +114,7 @@ quietly() {
 in_turn() {
     mkdir -p "$ROOT/artifacts"
     {
-        flock 9 || true
+        flock 9 2>/dev/null || true
         "$@" 9>&-
     } 9>"$ROOT/artifacts/.lock"
 }
@@ -85,19 +123,14 @@ in_turn() {
 compile() {
     # Without this an interrupted build would count as one that lacks the package.
     trap 'exit 130' INT
-    if [ "$CONFIG" != Release ]; then
-        dotnet build "$@"
-    elif ! dotnet publish "$@" -o "$output" >/dev/null 2>&1; then
-        dotnet publish "$@" -o "$output" -p:PublishReadyToRun=false
-    fi
+    dotnet publish "$@" >/dev/null 2>&1 || dotnet publish "$@" -p:PublishReadyToRun=false
 }
 
 # build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
 build() {
-    local name output stamp began
+    local name output stamp
     name="$(basename "$1")"
-    output="$ROOT/artifacts/bin/$name/$(echo "$CONFIG" | tr '[:upper:]' '[:lower:]')"
-    [ "$CONFIG" != Release ] || output="$ROOT/artifacts/publish/$name/release"
+    output="$ROOT/artifacts/publish/$name/release"
     stamp="$output/.built"
     PROGRAM="$output/Vantrel.$name.dll"
     if command -v dotnet >/dev/null && [ -f "$PROGRAM" ] && [ -f "$stamp" ] &&
@@ -106,7 +139,8 @@ build() {
     fi
     need_sdk || return 1
     say "Building $name ..."
-    began="$(date +%s.%N)"
-    quietly compile "$ROOT/$1" -c "$CONFIG" -v quiet -clp:NoSummary || return 1
-    touch -d "@$began" "$stamp"
+    mkdir -p "$output"
+    touch "$stamp.begun"
+    quietly compile "$ROOT/$1" -c Release -v quiet -clp:NoSummary -o "$output" || return 1
+    touch -r "$stamp.begun" "$stamp"
 }

@@ -16,7 +16,7 @@ public sealed class RendererTests : IDisposable
 
     private readonly Host _host = Host.Headless();
 
-    [LinuxFact]
+    [Fact]
     public void The_kept_picture_equals_one_drawn_anew()
     {
         var board = SettledBoard();
@@ -56,7 +56,7 @@ public sealed class RendererTests : IDisposable
         }
     }
 
-    [LinuxFact]
+    [Fact]
     public void After_a_commotion_the_rough_picture_gives_way_to_the_fine_one_though_an_item_moves_on()
     {
         var board = SettledBoard();
@@ -85,7 +85,7 @@ public sealed class RendererTests : IDisposable
         }
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_shaken_picture_lies_where_the_camera_sees_it()
     {
         var board = SettledBoard();
@@ -101,7 +101,7 @@ public sealed class RendererTests : IDisposable
         Assert.InRange(MeanDifference(redrawn, moved), 0, 0.5);
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_render_texture_keeps_what_its_camera_has_drawn_last_while_another_camera_draws()
     {
         Vertex[] corners = [.. ((Vector3[])[new(-3, -3, 0), new(0, 3, 0), new(3, -3, 0)]).Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))];
@@ -119,7 +119,7 @@ public sealed class RendererTests : IDisposable
         Assert.NotEqual(0, LargestDifference(drawn, photographer.Take()));
     }
 
-    [LinuxFact]
+    [Fact]
     public void An_item_that_stands_out_has_a_white_line_round_it()
     {
         ContentCatalog.Register();
@@ -137,7 +137,7 @@ public sealed class RendererTests : IDisposable
 
     private static int WhitePixels(Texture picture) => picture.Pixels.Chunk(Texture.BytesPerPixel).Count(pixel => pixel.Min() > 250);
 
-    [LinuxFact]
+    [Fact]
     public void A_picture_that_was_long_out_of_sight_comes_back_as_it_was()
     {
         var texture = new Texture(2, 2, [.. Enumerable.Repeat<byte>(255, 8), .. Enumerable.Repeat<byte>(120, 8)]);
@@ -157,7 +157,7 @@ public sealed class RendererTests : IDisposable
         Assert.Equal(0, LargestDifference(before, photographer.Take()));
     }
 
-    [LinuxFact]
+    [Fact]
     public void With_a_graphics_card_even_the_smallest_move_is_shown_at_once()
     {
         var board = SettledBoard();
@@ -171,7 +171,7 @@ public sealed class RendererTests : IDisposable
         Assert.NotEqual(0, LargestDifference(before, photographer.Take()));
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_picture_that_a_graphics_card_lost_in_its_sleep_comes_back_within_about_a_second()
     {
         SettledBoard();
@@ -200,7 +200,7 @@ public sealed class RendererTests : IDisposable
 
     private static double MeanDifference(Texture one, Texture other) => one.Pixels.Zip(other.Pixels, (a, b) => Math.Abs(a - b)).Average();
 
-    [LinuxFact]
+    [Fact]
     public void A_ray_meets_the_item_that_is_seen_there_at_every_size()
     {
         var board = SettledBoard();

@@ -12,7 +12,7 @@ public sealed class RoundTests : IDisposable
     private static (string Level, int Gold, int Lives) Standing =>
         (Scenes.First<HomeView>()!.LevelText.Value, ReactStore.Store.Instance.Player.Gold.Count.Value, PowerManager.Instance.Power);
 
-    [LinuxFact]
+    [Fact]
     public void A_new_player_goes_round_with_the_mouse_alone_and_finds_everything_again_at_the_next_start()
     {
         using (var player = new WindowPlayer(_data.FullName))

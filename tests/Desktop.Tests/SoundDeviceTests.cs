@@ -12,13 +12,13 @@ public sealed class SoundDeviceTests : IDisposable
 {
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(1);
 
+    private readonly VirtualScreen _screen = OwnScreen.Start();
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
-    private VirtualScreen? _screen;
     private Process? _game;
 
     private string Pipe => Path.Combine(_data.FullName, "sound");
 
-    [LinuxFact]
+    [Fact]
     public async Task The_music_returns_when_a_device_is_there_again()
     {
         MeetTheMusic();
@@ -29,7 +29,7 @@ public sealed class SoundDeviceTests : IDisposable
         await using var second = await HearTheGame();
     }
 
-    [SoundServerFact]
+    [Fact]
     public async Task The_music_follows_from_output_to_output()
     {
         MeetTheMusic();
@@ -45,7 +45,7 @@ public sealed class SoundDeviceTests : IDisposable
         await using var last = await HearTheGame();
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_device_that_hangs_holds_up_neither_the_start_nor_the_end()
     {
         var game = StartGameOnPipe();
@@ -71,7 +71,6 @@ public sealed class SoundDeviceTests : IDisposable
     /// <summary>Returns once the game has printed its first line.</summary>
     private Process StartGame(params (string Key, string Value)[] soundSettings)
     {
-        _screen = OwnScreen.Start();
         var start = new ProcessStartInfo("dotnet", [typeof(PlayOptions).Assembly.Location, "--data", _data.FullName])
         {
             RedirectStandardOutput = true,
@@ -119,7 +118,7 @@ public sealed class SoundDeviceTests : IDisposable
         _game?.Kill();
         _game?.WaitForExit();
         _game?.Dispose();
-        _screen?.Dispose();
+        _screen.Dispose();
         _data.Delete(recursive: true);
     }
 }

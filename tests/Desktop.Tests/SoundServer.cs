@@ -10,12 +10,16 @@ internal sealed class SoundServer : IDisposable
 
     public SoundServer(string folder)
     {
+        Assert.SkipWhen(HasCommand("pipewire-pulse") && !HasCommand("pulseaudio"), "PulseAudio cannot be installed beside PipeWire.");
         _folder = folder;
 
         // The command returns once the server is ready. No unheard output stands in while there is no other.
         Run("pulseaudio", "-n", "--daemonize=yes", "--use-pid-file=no", "--exit-idle-time=300", "--log-target=null",
             "--load=module-native-protocol-unix auth-anonymous=1");
     }
+
+    private static bool HasCommand(string name) =>
+        Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name))) == true;
 
     /// <summary>What a program needs in its environment to play here.</summary>
     public (string Key, string Value) Address => ("PULSE_SERVER", $"unix:{_folder}/native");
@@ -41,14 +45,4 @@ internal sealed class SoundServer : IDisposable
     }
 
     public void Dispose() => Run("pactl", "exit");
-}
-
-/// <summary>A test that needs such a server. On a desktop that plays through PipeWire there can be none.</summary>
-public sealed class SoundServerFactAttribute : FactAttribute
-{
-    public SoundServerFactAttribute() => Skip = new LinuxFactAttribute().Skip
-        ?? (HasCommand("pipewire-pulse") && !HasCommand("pulseaudio") ? "PulseAudio cannot be installed beside PipeWire." : null);
-
-    private static bool HasCommand(string name) =>
-        Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name))) == true;
 }

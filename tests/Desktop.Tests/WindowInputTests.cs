@@ -9,7 +9,7 @@ public sealed class WindowInputTests : IDisposable
 
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
-    [LinuxFact]
+    [Fact]
     public void What_the_hand_does_between_two_frames_arrives_once_and_in_order_and_where_the_view_is()
     {
         using var screen = OwnScreen.Start();
@@ -49,7 +49,7 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal(expected, arrived.Where(happened => happened.Kind != InputKind.Move));
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_held_pointer_keeps_its_place_on_the_screen_while_the_window_moves_and_grows_below_it()
     {
         using var screen = OwnScreen.Start();
@@ -75,7 +75,7 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal(first, Pointer.Position);
     }
 
-    [LinuxFact]
+    [Fact]
     public void A_press_that_ends_while_the_window_is_minimised_is_no_click_and_does_not_cost_the_next_one()
     {
         using var screen = OwnScreen.Start();

@@ -11,7 +11,7 @@ public sealed class WindowTests : IDisposable
 
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
-    [LinuxFact]
+    [Fact]
     public void Taps_between_two_frames_are_not_lost_and_land_where_the_view_is()
     {
         using var screen = OwnScreen.Start();
@@ -31,9 +31,10 @@ public sealed class WindowTests : IDisposable
         Assert.Equal([new(100.5f, 759.5f), new(470.5f, 79.5f)], clicks);
     }
 
-    [LinuxFact]
+    [Fact]
     public void Each_bad_condition_gets_one_sentence_with_its_remedy()
     {
+        OwnScreen.SkipTestElsewhere();
         var file = Path.Combine(_data.FullName, "file");
         File.WriteAllText(file, "");
         Environment.SetEnvironmentVariable("DISPLAY", null);
@@ -61,7 +62,7 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(ExitCode.CannotStart, game.ExitCode);
     }
 
-    [LinuxTheory]
+    [Theory]
     [InlineData("TERM")]
     [InlineData("HUP")]
     public void A_player_reads_only_where_the_data_lie_and_a_signal_ends_the_game_cleanly(string signal)
@@ -81,9 +82,11 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(("", ExitCode.Success), (game.StandardError.ReadToEnd(), game.ExitCode));
     }
 
-    [LinuxFact]
+    [Fact]
     public async Task A_signal_ends_the_game_even_when_its_display_hangs()
     {
+        OwnScreen.SkipTestElsewhere();
+
         // This display takes the game's call and never answers.
         using var display = new TcpListener(IPAddress.Loopback, 0);
         display.Start();
@@ -96,7 +99,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(EndsInTime(game), "The game had to be killed.");
     }
 
-    [LinuxTheory]
+    [Theory]
     [InlineData(">/dev/full 2>&1")]
     [InlineData(">&- 2>&-")]
     public void The_game_plays_on_when_its_console_takes_no_lines(string redirection)

@@ -7,13 +7,11 @@ public sealed class ObjectArchiveTests : Restartable
 {
     private static IJsonArchive<Note> Notes => Archives.GetArchive<IJsonArchive<Note>>("notes");
 
-    public static TheoryData<Func<IObjectArchive<Note>>> Kinds =>
-    [
+    public static TheoryData<Func<IObjectArchive<Note>>> Kinds => new(
         () => Notes, () => Archives.GetArchive<IBinaryArchive<Note>>("notes"), () => Archives.GetArchive<IXmlArchive<Note>>("notes"),
         () => Archives.GetArchive<IDataContractArchive<Note>>("notes"),
         () => Archives.GetArchive<IDataContractJsonArchive<Note>>("notes"),
-        OpenCustom,
-    ];
+        OpenCustom);
 
     private static IObjectArchive<Note> OpenCustom()
     {
