@@ -134,7 +134,7 @@ build() {
     stamp="$output/.built"
     PROGRAM="$output/Vantrel.$name.dll"
     if command -v dotnet >/dev/null && [ -f "$PROGRAM" ] && [ -f "$stamp" ] &&
-        [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" -print -quit)" ]; then
+        [ -z "$(find "$ROOT/src" "$ROOT/tools" "$ROOT"/*.props -newer "$stamp" | head -n 1)" ]; then
         return 0
     fi
     need_sdk || return 1
