@@ -58,7 +58,7 @@ has_sdk() { dotnet --list-sdks 2>/dev/null | grep '^10\.0\.' >/dev/null; }
 # The system may lack the library ICU, which .NET wants unless it is told to do without.
 use_downloaded_sdk() { export PATH="$SDK:$PATH" DOTNET_ROOT="$SDK" DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1; }
 
-[ ! -x "$SDK/dotnet" ] || use_downloaded_sdk
+[ ! -e "$SDK" ] || has_sdk || use_downloaded_sdk
 
 # need_sdk  Where the system has no .NET 10 SDK, this folder gets one of its own.
 need_sdk() {
@@ -66,12 +66,12 @@ need_sdk() {
     in_turn download_sdk || return 1
     use_downloaded_sdk
     has_sdk && return 0
-    say "The .NET 10 SDK does not run on this system: $("$SDK/dotnet" --list-sdks 2>&1 | head -n 1)"
+    say "The .NET 10 SDK in $SDK does not run ($("$SDK/dotnet" --list-sdks 2>&1 | head -n 1)): delete that folder, or install the SDK yourself."
     return 1
 }
 
 download_sdk() (
-    [ ! -x "$SDK/dotnet" ] || exit 0
+    [ ! -e "$SDK" ] || exit 0
     case "$(uname -sm)" in
         "Linux x86_64") system=linux-x64 ;;
         "Linux aarch64") system=linux-arm64 ;;
@@ -91,10 +91,10 @@ download_sdk() (
     mkdir "$part"
     url="https://aka.ms/dotnet/10.0/dotnet-sdk-$system.tar.gz"
     if ! fault="$( (curl -fsSL --proto =https --speed-time 60 "$url" | tar -xz -C "$part") 2>&1)"; then
-        say "The .NET 10 SDK is missing and could not be downloaded (${fault%%$'\n'*}): connect to the internet and try again."
+        say "The .NET 10 SDK is missing, and its download failed: $(echo "$fault" | grep -m 1 .)"
         exit 1
     fi
-    [ -e "$SDK" ] || mv "$part" "$SDK"
+    mv "$part" "$SDK"
 )
 
 # quietly COMMAND...  Runs a build, and shows what it said only if it fails. Without a network each project would say so in three lines.

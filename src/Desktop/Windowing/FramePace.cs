@@ -17,6 +17,10 @@ internal sealed class FramePace
     /// <summary>The clock remains as a guard for a driver that does not wait. Nearer to the refresh it would hold up one that does.</summary>
     private const double GuardShare = 0.9;
 
+    /// <summary>After so many frames in a row that took so many times too long, the driver is no longer trusted to count refreshes.</summary>
+    private const int SlowFramesBorne = 30;
+    private const double Slow = 1.5;
+
     private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
 
     private readonly Stopwatch _watch = Stopwatch.StartNew();
@@ -25,6 +29,7 @@ internal sealed class FramePace
     private TimeSpan _frameTime = TimeSpan.FromSeconds(1 / UsualRate);
     private TimeSpan _nextFrame;
     private float _refreshRate;
+    private int _slowFrames;
 
     public FramePace(GameWindow window, bool waitsForMonitor)
     {
@@ -43,26 +48,36 @@ internal sealed class FramePace
         _nextFrame = TimeSpan.FromTicks(Math.Max(due.Ticks, _watch.Elapsed.Ticks));
         if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
             Thread.Sleep(left);
+
+        // Many a driver lets frames queue, and each that waited there would show a tap a frame later.
+        if (_followsMonitor)
+            Gl.Api.Finish();
     }
 
-    /// <summary>The window may come to another monitor, or the player may change the rate of this one.</summary>
+    /// <summary>
+    /// The window may come to another monitor, or the player may change the rate of this one. Some drivers count the refreshes of a
+    /// slower monitor beside it, and X11 does not tell of each change, so a frame might stay far too long.
+    /// </summary>
     private void FollowMonitor()
     {
         var rate = _window.MonitorMode.refresh_rate;
-        if (rate == _refreshRate)
-            return;
-        _refreshRate = rate;
+        _slowFrames = _watch.Elapsed - _nextFrame > Slow * _frameTime ? _slowFrames + 1 : 0;
+        if (rate != _refreshRate)
+            Follow(_refreshRate = rate, mostCounted: Sdl.IsOnWayland ? 1 : int.MaxValue);
+        else if (_slowFrames == SlowFramesBorne)
+            Follow(rate, mostCounted: 1);
+    }
+
+    /// <param name="rate">Where a system does not know it, it may say 0 or 1.</param>
+    /// <param name="mostCounted">For how many refreshes the driver can wait. If a frame is to stay for more, the clock counts them.</param>
+    private void Follow(float rate, int mostCounted)
+    {
         var refreshes = RefreshesInFrame(rate);
-        GameWindow.WaitForRefreshes(refreshes);
-
-        // Under Wayland a driver waits for one refresh at most, so there the clock counts the others.
-        var share = Sdl.IsOnWayland && refreshes > 1 ? 1 : GuardShare;
-
-        // Where a system does not know the rate, it may say 0 or 1.
+        GameWindow.WaitForRefreshes(Math.Min(refreshes, mostCounted));
+        var share = refreshes > mostCounted ? 1 : GuardShare;
         _frameTime = TimeSpan.FromSeconds(Math.Min(1 / UsualRate, share * refreshes / rate));
     }
 
     /// <summary>For how many refreshes a frame stays in sight: as many as still give 60 frames a second.</summary>
     public static int RefreshesInFrame(float refreshRate) => Math.Max(1, (int)(refreshRate / LeastRate));
 }
-
