@@ -17,9 +17,15 @@ internal sealed class FramePace
     /// <summary>The clock remains as a guard for a driver that does not wait. Nearer to the refresh it would hold up one that does.</summary>
     private const double GuardShare = 0.9;
 
-    /// <summary>After so many frames in a row that took so many times too long, the driver is no longer trusted to count refreshes.</summary>
-    private const int SlowFramesBorne = 30;
+    /// <summary>A frame is slow if it takes so many times too long.</summary>
     private const double Slow = 1.5;
+
+    /// <summary>
+    /// After so many slow frames in a row the driver is no longer trusted to count refreshes. If a few more are just as slow, it was not
+    /// to blame, and counts again.
+    /// </summary>
+    private const int SlowFramesBorne = 30;
+    private const int SlowFramesOfTrial = 3;
 
     private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
 
@@ -62,10 +68,15 @@ internal sealed class FramePace
     {
         var rate = _window.MonitorMode.refresh_rate;
         _slowFrames = _watch.Elapsed - _nextFrame > Slow * _frameTime ? _slowFrames + 1 : 0;
-        if (rate != _refreshRate)
+        if (rate != _refreshRate || _slowFrames == SlowFramesBorne + SlowFramesOfTrial)
+        {
+            _slowFrames = 0;
             Follow(_refreshRate = rate, mostCounted: Sdl.IsOnWayland ? 1 : int.MaxValue);
+        }
         else if (_slowFrames == SlowFramesBorne)
+        {
             Follow(rate, mostCounted: 1);
+        }
     }
 
     /// <param name="rate">Where a system does not know it, it may say 0 or 1.</param>
