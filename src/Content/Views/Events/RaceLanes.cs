@@ -11,7 +11,8 @@ internal static class RaceLanes
     private const int Hats = 5;
     private const float Width = 900;
     private const float Height = 170;
-    private const float Step = 930f / Lanes;
+    private const float TrackHeight = 930;
+    private const float Step = TrackHeight / Lanes;
     private const float Start = 90;
     private const float FinishLine = 640;
     private const float PrizeX = 826;
