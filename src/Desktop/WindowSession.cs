@@ -32,7 +32,8 @@ public sealed class WindowSession : IGraphics, IDisposable
         Host = new(new(options.DataDirectory, HostOptions.UserCacheDirectory, new SystemTime(), seed ?? Random.Shared.Next()));
         Devices.Install<IPlatform>(new SystemPlatform { AppId = options.IsInternal ? Machine.InternalAppId : Machine.ShippedAppId });
         _devices.Push(_window = GameWindow.Show(options.Size));
-        _pace = new(_window, waitsForMonitor);
+        GameWindow.WaitForRefreshes(waitsForMonitor ? 1 : 0);
+        _pace = new(new PacedWindow(_window), followsMonitor: waitsForMonitor && !Gl.IsSoftware);
         _devices.Push(_renderer = new(mayHurry: Gl.IsSoftware));
         FitView();
         Show(splash.Result);
@@ -92,7 +93,11 @@ public sealed class WindowSession : IGraphics, IDisposable
         }
     }
 
-    public void WaitForNextFrame() => _pace.WaitForNextFrame();
+    public void WaitForNextFrame()
+    {
+        _pace.WaitForNextFrame();
+        _renderer.KeepInTime(_pace.WasLate, _pace.FrameTime);
+    }
 
     private void ReadWindow()
     {

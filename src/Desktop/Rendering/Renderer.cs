@@ -24,6 +24,8 @@ internal sealed class Renderer : IDisposable
     private readonly MeshPicture _outlined;
     private readonly List<MeshPicture> _loose;
     private readonly List<PlacedMesh> _placed = [];
+    private readonly GpuStopwatch _toysTime = new();
+    private readonly QualityKeeper _quality = new();
     private int _looseUsed;
 
     /// <param name="mayHurry">Whether the pile may be drawn roughly while much of it moves.</param>
@@ -47,7 +49,9 @@ internal sealed class Renderer : IDisposable
     public void Draw(DrawList frame, FrameOutput output)
     {
         _meshes.Lighting = frame.Lighting;
+        _toysTime.Start();
         UpdatePictures(frame);
+        _toysTime.Stop();
         _flat.Begin(frame);
         _looseUsed = 0;
         foreach (var (layer, batch) in frame.Steps)
@@ -63,6 +67,13 @@ internal sealed class Renderer : IDisposable
         Gl.EndScissor();
         _textures.EndFrame();
         _meshes.EndFrame();
+    }
+
+    /// <summary>To be called when the frame is in sight. A software driver has its own ways to be in time.</summary>
+    public void KeepInTime(bool wasLate, TimeSpan frameTime)
+    {
+        if (!Gl.IsSoftware && _toysTime.TryRead(out var toys))
+            _quality.Judge(wasLate, toys, frameTime);
     }
 
     public Texture Read(RenderTexture texture) => _textures[texture].Drawing?.Read() ?? new(texture.Width, texture.Height);
@@ -134,7 +145,7 @@ internal sealed class Renderer : IDisposable
     public void Dispose()
     {
         _textures.Dispose();
-        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _patches])
+        foreach (var part in (IDisposable[])[_pile, _outlined, .. _loose, _meshes, _patches, _toysTime])
             part.Dispose();
     }
 }

@@ -1,94 +1,121 @@
-using System.Diagnostics;
-using Vantrel.Desktop.Rendering.Gpu;
-
 namespace Vantrel.Desktop.Windowing;
 
 /// <summary>
 /// Lets the frames follow each other evenly. With a graphics card the monitor sets the pace, because whatever falls or scrolls would
 /// stutter by a clock that disagrees with it. A software driver does not wait for the monitor, so there the clock does.
 /// </summary>
-internal sealed class FramePace
+internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
 {
     private const double UsualRate = 60;
 
     /// <summary>Many a monitor of 60 or 120 Hz refreshes a little more slowly than that.</summary>
     private const double LeastRate = 59;
 
-    /// <summary>The clock remains as a guard for a driver that does not wait. Nearer to the refresh it would hold up one that does.</summary>
-    private const double GuardShare = 0.9;
+    /// <summary>A system that does not know the rate may say 0 or 1.</summary>
+    private const double LeastKnownRate = 23;
 
-    /// <summary>A frame is slow if it takes so many times too long.</summary>
-    private const double Slow = 1.5;
+    /// <summary>Direct3D, on which some drivers stand, lets no frame stay longer.</summary>
+    private const int MostRefreshes = 4;
 
     /// <summary>
-    /// After so many slow frames in a row the driver is no longer trusted to count refreshes. If a few more are just as slow, it was not
-    /// to blame, and counts again.
+    /// The clock waits through most of a frame, and the driver only through this last share, because many a driver keeps a processor core
+    /// busy with waiting.
     /// </summary>
-    private const int SlowFramesBorne = 30;
-    private const int SlowFramesOfTrial = 3;
+    private const double DriversShare = 0.1;
+
+    /// <summary>
+    /// A frame is early, late or slow if it takes so many times its time. One that stays for three refreshes in place of two is late, but
+    /// not slow.
+    /// </summary>
+    private const double Early = 0.97, Late = 1.1, Slow = 1.6;
+
+    /// <summary>
+    /// A driver that lets frames queue does not wait until the queue is full. One that has not waited in so many of the last 64 frames never
+    /// will, so the clock does all the waiting; only each 64th frame gives the driver another chance.
+    /// </summary>
+    private const int EarlyFramesBorne = 48;
 
     private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
 
-    private readonly Stopwatch _watch = Stopwatch.StartNew();
-    private readonly GameWindow _window;
-    private readonly bool _followsMonitor;
-    private TimeSpan _frameTime = TimeSpan.FromSeconds(1 / UsualRate);
-    private TimeSpan _nextFrame;
-    private float _refreshRate;
-    private int _slowFrames;
+    private DriverTrial _trial = new();
+    private TimeSpan _frameBegan;
+    private float _refreshRate = -1;
+    private int _refreshes = 1;
+    private int _counted;
+    private ulong _earlyFrames;
+    private int _frames;
 
-    public FramePace(GameWindow window, bool waitsForMonitor)
-    {
-        _window = window;
-        _followsMonitor = waitsForMonitor && !Gl.IsSoftware;
-        GameWindow.WaitForRefreshes(waitsForMonitor ? 1 : 0);
-    }
+    /// <summary>How long a frame stays in sight if it is in time.</summary>
+    public TimeSpan FrameTime { get; private set; } = TimeSpan.FromSeconds(1 / UsualRate);
+
+    public bool WasLate { get; private set; }
 
     public void WaitForNextFrame()
     {
-        if (_followsMonitor)
-            FollowMonitor();
-        var due = _nextFrame + (App.IsPaused ? _minimisedFrameTime : _frameTime);
+        var due = _frameBegan + (App.IsPaused ? _minimisedFrameTime : FrameTime);
+        var driverWaits = followsMonitor && !App.IsPaused && LetDriverWait(due);
+        var now = screen.Now;
+        WasLate = now - _frameBegan > Late * FrameTime;
+        if (!driverWaits)
+            SleepUntil(due);
 
         // A late frame is not made up for by hurrying the next ones.
-        _nextFrame = TimeSpan.FromTicks(Math.Max(due.Ticks, _watch.Elapsed.Ticks));
-        if (_nextFrame - _watch.Elapsed is { TotalMilliseconds: >= 1 } left)
-            Thread.Sleep(left);
-
-        // Many a driver lets frames queue, and each that waited there would show a tap a frame later.
-        if (_followsMonitor)
-            Gl.Api.Finish();
+        _frameBegan = driverWaits || now > due ? now : due;
     }
 
-    /// <summary>
-    /// The window may come to another monitor, or the player may change the rate of this one. Some drivers count the refreshes of a
-    /// slower monitor beside it, and X11 does not tell of each change, so a frame might stay far too long.
-    /// </summary>
+    private void SleepUntil(TimeSpan time)
+    {
+        if (time - screen.Now is { Ticks: > 0 } left)
+            screen.Sleep(left);
+    }
+
+    /// <summary>Returns whether that is enough: if not, the clock must wait for the rest.</summary>
+    private bool LetDriverWait(TimeSpan due)
+    {
+        FollowMonitor();
+        SleepUntil(due - DriversShare * FrameTime);
+        screen.Finish();
+        var taken = (screen.Now - _frameBegan) / FrameTime;
+        _trial.Add(isSlow: taken > Slow);
+        _earlyFrames = _earlyFrames << 1 | (taken < Early ? 1UL : 0);
+        return _counted == _refreshes && (BitOperations.PopCount(_earlyFrames) < EarlyFramesBorne || ++_frames % 64 == 0);
+    }
+
+    /// <summary>The window may come to another monitor, or the player may change the rate of this one.</summary>
     private void FollowMonitor()
     {
-        var rate = _window.MonitorMode.refresh_rate;
-        _slowFrames = _watch.Elapsed - _nextFrame > Slow * _frameTime ? _slowFrames + 1 : 0;
-        if (rate != _refreshRate || _slowFrames == SlowFramesBorne + SlowFramesOfTrial)
+        var rate = screen.RefreshRate;
+        if (rate != _refreshRate)
         {
-            _slowFrames = 0;
-            Follow(_refreshRate = rate, mostCounted: Sdl.IsOnWayland ? 1 : int.MaxValue);
+            _refreshRate = rate;
+            _refreshes = RefreshesInFrame(rate);
+            _trial = new();
+            FrameTime = TimeSpan.FromSeconds(_refreshes / (rate < LeastKnownRate ? UsualRate : rate));
         }
-        else if (_slowFrames == SlowFramesBorne)
-        {
-            Follow(rate, mostCounted: 1);
-        }
+        var counted = Math.Min(_refreshes, _trial.MayCount ? screen.MostCounted : 1);
+        if (counted != _counted)
+            screen.WaitForRefreshes(_counted = counted);
     }
 
-    /// <param name="rate">Where a system does not know it, it may say 0 or 1.</param>
-    /// <param name="mostCounted">For how many refreshes the driver can wait. If a frame is to stay for more, the clock counts them.</param>
-    private void Follow(float rate, int mostCounted)
-    {
-        var refreshes = RefreshesInFrame(rate);
-        GameWindow.WaitForRefreshes(Math.Min(refreshes, mostCounted));
-        var share = refreshes > mostCounted ? 1 : GuardShare;
-        _frameTime = TimeSpan.FromSeconds(Math.Min(1 / UsualRate, share * refreshes / rate));
-    }
+    /// <summary>As many as still give 60 frames a second.</summary>
+    private static int RefreshesInFrame(float rate) => Math.Clamp((int)(rate / LeastRate), 1, MostRefreshes);
+}
 
-    /// <summary>For how many refreshes a frame stays in sight: as many as still give 60 frames a second.</summary>
-    public static int RefreshesInFrame(float refreshRate) => Math.Max(1, (int)(refreshRate / LeastRate));
+/// <summary>The clock, and the driver that shows each frame at a refresh of the monitor.</summary>
+internal interface IPacedScreen
+{
+    TimeSpan Now { get; }
+
+    /// <summary>Of the monitor that the window is on now.</summary>
+    float RefreshRate { get; }
+
+    /// <summary>For how many refreshes the driver can let a frame stay.</summary>
+    int MostCounted { get; }
+
+    void Sleep(TimeSpan time);
+
+    void WaitForRefreshes(int count);
+
+    /// <summary>Returns when the driver is done with the frame. Most drivers are once it is in sight.</summary>
+    void Finish();
 }
