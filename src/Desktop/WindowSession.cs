@@ -125,6 +125,7 @@ public sealed class WindowSession : IGraphics, IDisposable
         var start = _watch.Elapsed;
         _renderer.Draw(frame, new(0, _window.Size, _window.ViewCorner, _window.KeepsPixels));
         var rendered = _watch.Elapsed;
+        _pace.WaitToShow();
         _window.Present();
         LastDraw = new(rendered - start, _watch.Elapsed - rendered);
     }

@@ -28,7 +28,18 @@ public sealed class FramePaceTests : IDisposable
         Play(new(screen, followsMonitor: true), screen, frames: 1000);
 
         Assert.All(screen.Stays.Skip(Settling), stay => Assert.Equal(refreshes, stay));
-        Assert.InRange(screen.WaitedShare, 0, 0.12);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Waiting_for_the_monitor_keeps_no_processor_core_busy(bool waitsToShow)
+    {
+        var screen = new SimulatedScreen(60) { WaitsToShow = waitsToShow };
+        Play(new(screen, followsMonitor: true), screen, frames: 1000);
+
+        Assert.InRange(screen.WaitedShare, 0, 0.3);
+        Assert.All(screen.Stays.Skip(Settling), stay => Assert.Equal(1, stay));
     }
 
     [Theory]
@@ -73,6 +84,8 @@ public sealed class FramePaceTests : IDisposable
         for (var frame = 0; frame < frames; frame++)
         {
             screen.Draw(work);
+            pace.WaitToShow();
+            screen.Show();
             pace.WaitForNextFrame();
         }
     }

@@ -10,36 +10,49 @@ internal sealed class SimulatedScreen(float rate) : IPacedScreen
 
     private readonly List<double> _shownAt = [];
     private double _now;
+    private double _slept;
     private double _waited;
     private int _interval = 1;
 
     public bool NeverWaits { get; init; }
 
+    /// <summary>Whether it waits for the refresh as soon as it is to show a frame.</summary>
+    public bool WaitsToShow { get; init; }
+
     /// <summary>Of the monitor whose refreshes the driver counts.</summary>
     public double CountedRate { get; init; } = rate * Inexactness;
 
-    /// <summary>The share of the time in which the driver waited, which may keep a processor core busy.</summary>
+    /// <summary>The share of the time in which the driver has kept a processor core busy with waiting.</summary>
     public double WaitedShare => _waited / _now;
 
     /// <summary>For how many refreshes each frame stayed in sight.</summary>
     public IEnumerable<int> Stays => _shownAt.Zip(_shownAt.Skip(1), (shown, next) => (int)Math.Round((next - shown) * CountedRate));
 
     public TimeSpan Now => TimeSpan.FromSeconds(_now);
+    public TimeSpan ProcessorTime => TimeSpan.FromSeconds(_now - _slept);
     public float RefreshRate => rate;
     public int MostCounted => int.MaxValue;
 
-    public void Sleep(TimeSpan time) => _now += time.TotalSeconds + 0.0001;
+    public void Draw(double seconds) => _now += seconds;
 
-    public void WaitForRefreshes(int count) => _interval = count;
-
-    public void Draw(double seconds)
+    public void Show()
     {
-        _now += seconds;
         var next = (Math.Floor(_now * CountedRate) + 1) / CountedRate;
         if (!NeverWaits && _shownAt.Count > 0)
             next = Math.Max(next, _shownAt[^1] + _interval / CountedRate);
         _shownAt.Add(next);
+        if (WaitsToShow)
+            Finish();
     }
+
+    public void Sleep(TimeSpan time)
+    {
+        var seconds = time.TotalSeconds + 0.0001;
+        _slept += seconds;
+        _now += seconds;
+    }
+
+    public void WaitForRefreshes(int count) => _interval = count;
 
     public void Finish()
     {

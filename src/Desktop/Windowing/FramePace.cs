@@ -23,32 +23,50 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     /// </summary>
     private const double DriversShare = 0.1;
 
-    /// <summary>
-    /// A frame is early, late or slow if it takes so many times its time. One that stays for three refreshes in place of two is late, but
-    /// not slow.
-    /// </summary>
-    private const double Early = 0.97, Late = 1.1, Slow = 1.6;
+    /// <summary>Some drivers wait as soon as they are to show a frame. If that keeps a core busy, this last share is left to them.</summary>
+    private const double ShowingShare = 0.25;
 
     /// <summary>
-    /// A driver that lets frames queue does not wait until the queue is full. One that has not waited in so many of the last 64 frames never
-    /// will, so the clock does all the waiting; only each 64th frame gives the driver another chance.
+    /// A frame is late or slow if it takes so many times its time. One that stays for three refreshes in place of two is late, but not slow.
     /// </summary>
-    private const int EarlyFramesBorne = 48;
+    private const double Late = 1.1, Slow = 1.6;
+
+    /// <summary>
+    /// A driver may take so many frames without waiting, until its queue is full. If frames have gained more time than that, it never
+    /// waits, and the clock must. Only one frame in so many gives the driver another chance.
+    /// </summary>
+    private const double MostFramesQueued = 4;
+    private const int FramesBetweenChances = 64;
+
+    /// <summary>The share of a frame that is gained or lost in each, because no system tells the monitor's rate exactly.</summary>
+    private const double Inexactness = 0.02;
 
     private static readonly TimeSpan _minimisedFrameTime = TimeSpan.FromSeconds(0.2);
 
     private DriverTrial _trial = new();
     private TimeSpan _frameBegan;
+    private TimeSpan _showingBegan;
+    private TimeSpan _workBeforeShowing;
+    private bool _isBusyShowing;
     private float _refreshRate = -1;
     private int _refreshes = 1;
     private int _counted;
-    private ulong _earlyFrames;
+    private double _framesGained;
     private int _frames;
 
     /// <summary>How long a frame stays in sight if it is in time.</summary>
     public TimeSpan FrameTime { get; private set; } = TimeSpan.FromSeconds(1 / UsualRate);
 
     public bool WasLate { get; private set; }
+
+    /// <summary>To be called when a frame is drawn and only needs to be shown.</summary>
+    public void WaitToShow()
+    {
+        if (_isBusyShowing)
+            SleepUntil(_frameBegan + (1 - ShowingShare) * FrameTime);
+        _showingBegan = screen.Now;
+        _workBeforeShowing = screen.ProcessorTime;
+    }
 
     public void WaitForNextFrame()
     {
@@ -73,12 +91,14 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     private bool LetDriverWait(TimeSpan due)
     {
         FollowMonitor();
+        var showing = screen.Now - _showingBegan;
+        _isBusyShowing = showing > DriversShare * FrameTime && screen.ProcessorTime - _workBeforeShowing > 0.8 * showing;
         SleepUntil(due - DriversShare * FrameTime);
         screen.Finish();
         var taken = (screen.Now - _frameBegan) / FrameTime;
         _trial.Add(isSlow: taken > Slow);
-        _earlyFrames = _earlyFrames << 1 | (taken < Early ? 1UL : 0);
-        return _counted == _refreshes && (BitOperations.PopCount(_earlyFrames) < EarlyFramesBorne || ++_frames % 64 == 0);
+        _framesGained = Math.Clamp(_framesGained + 1 - taken - Inexactness, 0, MostFramesQueued);
+        return _counted == _refreshes && (_framesGained < MostFramesQueued || ++_frames % FramesBetweenChances == 0);
     }
 
     /// <summary>The window may come to another monitor, or the player may change the rate of this one.</summary>
@@ -106,14 +126,17 @@ internal interface IPacedScreen
 {
     TimeSpan Now { get; }
 
+    /// <summary>For how long the game has kept processor cores busy.</summary>
+    TimeSpan ProcessorTime { get; }
+
     /// <summary>Of the monitor that the window is on now.</summary>
     float RefreshRate { get; }
 
     /// <summary>For how many refreshes the driver can let a frame stay.</summary>
     int MostCounted { get; }
 
+    /// <summary>The card goes on drawing meanwhile.</summary>
     void Sleep(TimeSpan time);
-
     void WaitForRefreshes(int count);
 
     /// <summary>Returns when the driver is done with the frame. Most drivers are once it is in sight.</summary>

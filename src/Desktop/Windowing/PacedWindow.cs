@@ -11,12 +11,19 @@ internal sealed class PacedWindow(GameWindow window) : IPacedScreen
 
     public TimeSpan Now => _watch.Elapsed;
 
+    public TimeSpan ProcessorTime => Environment.CpuUsage.TotalTime;
+
     public float RefreshRate => window.MonitorMode.refresh_rate;
 
     public int MostCounted => Sdl.IsOnWayland ? 1 : int.MaxValue;
 
     /// <summary>.NET sleeps for whole milliseconds only, which would be seen at high rates.</summary>
-    public void Sleep(TimeSpan time) => SDL3.SDL_DelayNS((ulong)time.TotalNanoseconds);
+    public void Sleep(TimeSpan time)
+    {
+        if (!Gl.IsSoftware)
+            Gl.Api.Flush();
+        SDL3.SDL_DelayNS((ulong)time.TotalNanoseconds);
+    }
 
     public void WaitForRefreshes(int count) => GameWindow.WaitForRefreshes(count);
 
