@@ -27,17 +27,33 @@ public sealed class AspectTests
     }
 
     [Fact]
-    public void No_handler_of_the_game_carries_an_aspect_that_never_runs()
+    public void A_handler_whose_aspect_was_forgotten_does_its_work_and_logs_an_error()
+    {
+        using var host = Host.Headless();
+        var steps = new List<string>();
+
+        new Handlers().OnForgotten(steps);
+
+        Assert.Equal(["body"], steps);
+        Assert.Contains("Handlers.OnForgotten carries no aspect", Assert.Single(Log.Errors).Text);
+    }
+
+    [Fact]
+    public void The_handlers_of_the_game_that_carry_an_aspect_are_those_that_run_it()
     {
         const BindingFlags Own =
             BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-        var silent = typeof(Aspect).Assembly.GetTypes().SelectMany(type => type.GetMethods(Own))
-            .Where(method => method.GetCustomAttributes(inherit: false).Any(attribute => attribute is IMethodEnterAspect))
-            .Where(method => !CallsAspect(method));
+        var handlers = typeof(Aspect).Assembly.GetTypes().SelectMany(type => type.GetMethods(Own)).ToArray();
+        var carrying = handlers.Where(CarriesAspect).ToArray();
+        var running = handlers.Where(CallsAspect).ToArray();
 
-        Assert.Empty(silent.Select(method => $"{method.DeclaringType!.Name}.{method.Name} must call Aspect.Run"));
+        Assert.Empty(carrying.Except(running).Select(method => $"{method.DeclaringType!.Name}.{method.Name} lacks Aspect.Run"));
+        Assert.Empty(running.Except(carrying).Select(method => $"{method.DeclaringType!.Name}.{method.Name} lacks an aspect"));
     }
+
+    private static bool CarriesAspect(MethodInfo method) =>
+        method.GetCustomAttributes(inherit: false).Any(attribute => attribute is IMethodEnterAspect or IMethodExitAspect);
 
     /// <summary>Looks for a call instruction whose operand is an instance of a generic method of <see cref="Aspect"/>.</summary>
     private static bool CallsAspect(MethodInfo method)
@@ -47,18 +63,20 @@ public sealed class AspectTests
 
         // The bytes are searched, not read as instructions, so part of another operand can look like a call. It is told by its third
         // byte: the row of a method is a small number, which has 0 there.
-        var code = method.GetMethodBody()!.GetILAsByteArray()!;
+        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         return Enumerable.Range(0, Math.Max(0, code.Length - sizeof(int)))
             .Where(at => code[at] == Call && code[at + 3] == 0 && code[at + sizeof(int)] == GenericMethodTable)
             .Select(at => BitConverter.ToInt32(code, at + 1))
-            .Select(token => method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), null))
-            .Any(called => called?.DeclaringType == typeof(Aspect));
+            .Select(token => method.Module.ResolveMethod(token, method.DeclaringType!.GetGenericArguments(), method.GetGenericArguments()))
+            .Any(called => called?.DeclaringType == typeof(Aspect) && called.Name == nameof(Aspect.Run));
     }
 
     private class Handlers
     {
         [Step("event"), Step("sound")]
         public virtual void OnClick(List<string> steps) => Aspect.Run(this, steps, list => list.Add("body"));
+
+        public void OnForgotten(List<string> steps) => Aspect.Run(this, steps, list => list.Add("body"));
 
         [Answer]
         public int OnChange(int value)

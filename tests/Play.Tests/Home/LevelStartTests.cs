@@ -271,6 +271,23 @@ public sealed class LevelStartTests
     }
 
     [Fact]
+    public void The_value_pack_of_the_one_missing_booster_is_taken_along_and_no_other_is_offered()
+    {
+        using var game = HomeVisit.Begin(26, player => player.AddItem(ItemNames.Magnet, 1));
+        var plays = HomeVisit.WatchPlays();
+        game.OpenLevelStart();
+
+        // The player has too little gold for the pack, and buys some on the way.
+        foreach (var tap in (string[])["Play", "Buy", "$0.99", "StandInSheet/Buy", "Collect", "Close", "Buy", "Collect"])
+            game.Tap(tap);
+        game.RunUntilLevelStarts();
+        game.Run(1);
+
+        Assert.Equal("/MainGame", game.Route);
+        Assert.Equal([new(SelectClock: true, SelectMagnet: false, 26, FromFail: false)], plays);
+    }
+
+    [Fact]
     public void At_home_the_life_mark_comes_back_when_unlimited_lives_end()
     {
         using var game = HomeVisit.Begin();

@@ -89,16 +89,16 @@ public sealed class PauseTests
     [Fact]
     public void Behind_the_level_start_screen_the_clock_stands_also_after_a_booster_is_bought()
     {
-        using var game = Playthrough.InLevel(21);
+        using var game = Playthrough.InLevel(26);
         PowerManager.Instance.AddUnlimitedDuration(600);
 
-        foreach (var tap in (string[])["Pause", "Restart", "Saucer", "BuyForGold"])
+        foreach (var tap in (string[])["Pause", "Restart", "Stopwatch", "BuyForGold"])
             game.Tap(tap);
         var seconds = game.SecondsLeft();
         game.Run(3);
 
-        Assert.Equal(("/Pause/SelectBoosters", seconds, 1), (game.Route, game.SecondsLeft(), game.Shown.Magnet.Count.Value));
-        game.AssertGold(50);
+        Assert.Equal(("/Pause/SelectBoosters", seconds, 1), (game.Route, game.SecondsLeft(), game.Shown.Stopwatch.Count.Value));
+        game.AssertGold(70);
         game.Tap("Close");
         game.RunUntilScene("Home");
     }

@@ -68,9 +68,12 @@ public sealed class ContentWalkTests : IDisposable
     public void Every_sound_in_the_code_exists() =>
         AssertAllKnown("""(?:Sounder\.Play|\bAudio|\.Sounds?)\((?:[^"(),]+, )?"([^"]+)["]""", name => Assets.Exists($"Sounds/{name}"));
 
-    private static void AssertAllKnown(string pattern, Func<string, bool> isKnown)
+    /// <summary>Looks at the first group of each match in the sources, or in those of some projects only.</summary>
+    internal static void AssertAllKnown(
+        string pattern, Func<string, bool> isKnown, string remedy = "Nothing is registered for", params string[] projects)
     {
-        var mentions = (from file in Directory.EnumerateFiles(SourceFolder(), "*", SearchOption.AllDirectories)
+        var mentions = (from project in projects.DefaultIfEmpty("")
+                        from file in Directory.EnumerateFiles(Path.Combine(SourceFolder(), project), "*", SearchOption.AllDirectories)
                         where Path.GetExtension(file) is ".cs" or ".json"
                         from line in File.ReadLines(file)
                         where !line.TrimStart().StartsWith("//")
@@ -79,7 +82,7 @@ public sealed class ContentWalkTests : IDisposable
 
         Assert.NotEmpty(mentions);
         var unknown = mentions.Where(mention => !isKnown(mention.Name)).ToArray();
-        Assert.True(unknown.Length == 0, $"Nothing is registered for {string.Join(", ", unknown)}.");
+        Assert.True(unknown.Length == 0, $"{remedy} {string.Join(", ", unknown)}.");
     }
 
     private static string SourceFolder([CallerFilePath] string thisFile = "") => Path.GetFullPath("../../../../src", thisFile);

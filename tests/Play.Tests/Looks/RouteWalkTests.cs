@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+using Vantrel.Game.Core.Routing;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Looks;
@@ -11,7 +14,8 @@ public sealed class RouteWalkTests
         ["/Home"] =
         [
             "/Home/SelectBoosters", "/Progress/SelectBoosters", "/Settings", "/PowerPurchase", "/MarketPage", "/PigBankDialog",
-            "/RewardPanel/StarChest", "/Home/MagicRace/Open", "/Home/MagicRace/Progress", "/ComposeBundleDialog", "/RecallBundleDialog",
+            "/RewardPanel/LevelChest", "/RewardPanel/StarChest", "/Home/MagicRace/Open", "/Home/MagicRace/Progress",
+            "/ComposeBundleDialog", "/RecallBundleDialog",
         ],
         ["/MainGame"] =
             ["/Pause", "/PropsNotEnough/Magnifier", "/ChargingBundleDialog", "/GameOver/TimeOut", "/GameVictory", "/GameVictory/Lock"],
@@ -30,11 +34,38 @@ public sealed class RouteWalkTests
         ["/RemoveAdDialog"] = ["/BundleSuccess"],
         ["/Store"] = ["/MarketPage", "/BundleSuccess"],
         ["/MarketPage"] = ["/BundleSuccess"],
+
+        // Nothing in the game opens these.
+        ["/PackUnlock"] = ["/NewPack"],
+        ["/NewPack"] = ["/NewPack/SelectBoosters"],
+        ["/LevelClear"] = ["/LevelClear/SelectBoosters"],
+        ["/PigBankSnap"] = [],
     };
 
     /// <summary>What the same screens open only for a player who has come far enough for interstitials, boosters and the hat.</summary>
     private static readonly string[] _laterLeads =
         ["/AdLoading", "/RemoveAdDialog", "/PropsNotEnough/Magnet", "/ChargingBundleDialog", "/Instructions/WizardHat1"];
+
+    [Fact]
+    public void Every_path_in_the_code_stands_in_the_table()
+    {
+        string[] listed = [.. _leads.Keys, .. _leads.Values.SelectMany(paths => paths), .. _laterLeads];
+        var constants = from type in typeof(Router).Assembly.GetTypes()
+                        from field in type.GetRuntimeFields()
+                        where field.IsLiteral && $"{field.GetRawConstantValue()}".StartsWith('/')
+                        select $@"(?:{type.Name}\.)?{field.Name}";
+
+        // A path may reach the router by way of a constant or a parameter. So each text counts that begins as a path does, or with the
+        // constant of one; only the end of a path is none.
+        var anyPath = """(?<!EndsWith\()"((?:\{(?:CONSTANTS)\})?/[A-Z{:][^"?]*)""".Replace("CONSTANTS", string.Join('|', constants));
+        ContentWalkTests.AssertAllKnown(anyPath, IsListed, "Note in RouteWalkTests which screen opens", "Game", "Content");
+
+        bool IsListed(string path)
+        {
+            var filledIn = Regex.Replace(path, @":?\{[^}]*\}?|:\w+", ".+");
+            return listed.Any(known => Regex.IsMatch(known, $"^{filledIn}$"));
+        }
+    }
 
     [Theory]
     [InlineData("/GuideGameB", 1)]

@@ -25,19 +25,26 @@ public static class Aspect
         TOwner owner, T argument, Action<T> body, [CallerMemberName] string method = "", string? reportedAs = null)
     {
         var handler = FindHandler<TOwner>(method);
-        var parameter = new Parameter(handler.GetParameters()[0].Name!, argument);
+        var parameter = new Parameter(handler?.GetParameters()[0].Name ?? "", argument);
         var call = new MethodEnterArguments(reportedAs ?? method, typeof(void), [parameter]);
         Around(AspectsOf(handler), call, () => body((T)parameter.Value!));
     }
 
-    private static MethodInfo FindHandler<TOwner>(string name) =>
-        typeof(TOwner).GetMember(name, MemberTypes.Method, OwnMethods)
+    /// <summary>
+    /// A handler whose aspect was forgotten only logs an error, because its button may be the player's one way out of a dialog.
+    /// </summary>
+    private static MethodInfo? FindHandler<TOwner>(string name)
+    {
+        var handler = typeof(TOwner).GetMember(name, MemberTypes.Method, OwnMethods)
             .Cast<MethodInfo>()
-            .FirstOrDefault(method => AspectsOf(method).Length > 0)
-        ?? throw new InvalidOperationException($"{typeof(TOwner).Name}.{name} carries no aspect. Add one, or call its body directly.");
+            .FirstOrDefault(method => AspectsOf(method).Length > 0);
+        if (handler is null)
+            Log.Error($"{typeof(TOwner).Name}.{name} carries no aspect. Add one, or call its body directly.");
+        return handler;
+    }
 
-    private static object[] AspectsOf(MethodInfo method) =>
-        Array.FindAll(method.GetCustomAttributes(inherit: false), attribute => attribute is IMethodEnterAspect or IMethodExitAspect);
+    private static object[] AspectsOf(MethodInfo? method) => Array.FindAll(
+        method?.GetCustomAttributes(inherit: false) ?? [], attribute => attribute is IMethodEnterAspect or IMethodExitAspect);
 
     private static void Around(object[] aspects, MethodEnterArguments call, Action body)
     {
