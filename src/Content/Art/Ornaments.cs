@@ -10,7 +10,7 @@ public static class Ornaments
 
     /// <summary>Twelve soft white rays, which rotate behind a reward.</summary>
     public static Sprite Rays { get; } =
-        new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 512 };
+        new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 1024 };
 
     public static Sprite Rosette { get; } = new PaintedSprite(new(168), PaintRosette);
 
