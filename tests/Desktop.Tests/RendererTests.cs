@@ -104,8 +104,7 @@ public sealed class RendererTests : IDisposable
     [Fact]
     public void A_render_texture_keeps_what_its_camera_has_drawn_last_while_another_camera_draws()
     {
-        Vertex[] corners = [.. ((Vector3[])[new(-3, -3, 0), new(0, 3, 0), new(3, -3, 0)]).Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))];
-        new Node("Triangle").Add(new MeshRenderer { Mesh = new("Triangle", corners, [0, 1, 2]), Material = new() { Shading = Shading.Unlit } });
+        ShowUnlit(Triangle(3));
         Camera[] cameras = [.. ((float[])[0, 2]).Select(x => new Node("Camera") { Position = new(x, 0, -5) }.Add(new Camera { Target = new(200, 200) }))];
         new Node("Canvas").Add<Canvas>().Node.Add(new RawImage { Texture = cameras[0].Target });
         using var screen = OwnScreen.Start();
@@ -117,6 +116,34 @@ public sealed class RendererTests : IDisposable
         cameras[0].Node.SetActive(true);
         cameras[0].Node.Position += Vector3.UnitX;
         Assert.NotEqual(0, LargestDifference(drawn, photographer.Take()));
+    }
+
+    private static Mesh Triangle(float reach, Mesh? fine = null)
+    {
+        Vector3[] corners = [new(-reach, -reach, 0), new(0, reach, 0), new(reach, -reach, 0)];
+        return new("Triangle", [.. corners.Select(at => new Vertex(at, -Vector3.UnitZ, Vector4.One))], [0, 1, 2]) { Fine = fine };
+    }
+
+    private static MeshRenderer ShowUnlit(Mesh mesh) =>
+        new Node(mesh.Name).Add(new MeshRenderer { Mesh = mesh, Material = new() { Shading = Shading.Unlit } });
+
+    [Fact]
+    public void Only_a_graphics_card_draws_the_fine_mesh_and_all_that_reaches_beyond_the_other()
+    {
+        new Node("Camera") { Position = new(0, 0, -5) }.Add(new Camera { IsMain = true });
+        var fine = Triangle(1.2f);
+        var renderer = ShowUnlit(Triangle(1, fine));
+        using var screen = OwnScreen.Start();
+        using var photographer = new Photographer();
+        var plain = photographer.Take();
+        renderer.Mesh = fine;
+        var whole = photographer.Take();
+
+        renderer.Mesh = Triangle(1, fine);
+        Assert.Equal(0, LargestDifference(plain, photographer.Take()));
+        Gl.IsSoftware = false;
+        renderer.Mesh = Triangle(1, fine);
+        Assert.Equal(0, LargestDifference(whole, photographer.Take()));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ internal sealed class MeshPainter : IDisposable
     private readonly ShaderProgram _lit = new("Mesh.vert", "Lit.frag");
     private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
     private readonly ShaderProgram _rim = new("Mesh.vert", "Rim.frag");
-    private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(mesh), FramesKept);
+    private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(PlacedMesh.Drawn(mesh)), FramesKept);
     private readonly TriangleSieve _sieve = new();
     private ShaderProgram? _program;
     private Surface? _surface;

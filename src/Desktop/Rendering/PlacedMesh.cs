@@ -1,3 +1,5 @@
+using Vantrel.Desktop.Rendering.Gpu;
+
 namespace Vantrel.Desktop.Rendering;
 
 /// <summary>
@@ -10,13 +12,17 @@ internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool Cast
 
     public bool IsMirrored => ToView.GetDeterminant() < 0;
 
+    /// <summary>What is drawn of a mesh: a graphics card has time for the fine one.</summary>
+    public static Mesh Drawn(Mesh mesh) => Gl.IsSoftware ? mesh : mesh.Fine ?? mesh;
+
     public static PlacedMesh Of(in MeshDraw draw, in Lens lens)
     {
         var toView = draw.World * lens.WorldToView;
-        var box = draw.Mesh.Bounds.Transformed(toView);
+        var drawn = Drawn(draw.Mesh);
+        var box = drawn.Bounds.Transformed(toView);
 
         // A turned box is much larger than the mesh in it; the ball round the mesh is often the closer fit.
-        var radius = draw.Mesh.Radius * LargestScale(toView);
+        var radius = drawn.Radius * LargestScale(toView);
         var ball = Bounds.Around(box.Center, new(radius));
         box = new(Vector3.Max(box.Min, ball.Min), Vector3.Min(box.Max, ball.Max));
         var reach = box.Size.AsVector2() + new Vector2(2 * BorderPixels / lens.PixelsPerUnit);

@@ -32,6 +32,9 @@ public sealed class Mesh
     /// <summary>Fewer triangles over the same corners, good enough for a mesh that tumbles among many.</summary>
     public ushort[] RoughTriangles { get => field ?? Triangles; init; }
 
+    /// <summary>The same surface in more triangles, for a graphics card to draw. It may reach a little beyond this mesh's bounds.</summary>
+    public Mesh? Fine { get; init; }
+
     public Bounds Bounds { get; }
 
     /// <summary>The distance of the farthest corner from the centre of the bounds.</summary>

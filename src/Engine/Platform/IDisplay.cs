@@ -18,6 +18,9 @@ public readonly record struct DisplayMode(int Width, int Height, int RefreshRate
 /// <summary>What the driver says about the graphics device. A number that it does not tell is 0.</summary>
 public sealed record GraphicsFacts(string Name = Machine.Unknown, string Interface = Machine.Unknown, string Vendor = Machine.Unknown)
 {
+    /// <summary>Whether the processor does the drawing, for want of a graphics card.</summary>
+    public bool IsSoftware { get; init; }
+
     public int MemoryMegabytes { get; init; }
 
     public int DeviceId { get; init; }

@@ -22,6 +22,8 @@ public sealed class CastingCacheTests : IDisposable
         Assert.Equal(made.Mesh.Vertices, read.Mesh.Vertices);
         Assert.Equal(made.Mesh.Triangles, read.Mesh.Triangles);
         Assert.Equal(made.Mesh.RoughTriangles, read.Mesh.RoughTriangles);
+        Assert.Equal(made.Mesh.Fine!.Vertices, read.Mesh.Fine!.Vertices);
+        Assert.Equal(made.Mesh.Fine.Triangles, read.Mesh.Fine.Triangles);
         Assert.Equal(made.Hulls, read.Hulls);
     }
 
@@ -58,10 +60,10 @@ public sealed class CastingCacheTests : IDisposable
         var blocked = Path.Combine(_folder, "a file");
         File.WriteAllText(blocked, "");
 
-        Assert.NotEmpty(new CastingCache(blocked).Get(_pebble, Triangles).Mesh.Triangles);
+        Assert.NotEmpty(new CastingCache(blocked, forCard: true).Get(_pebble, Triangles).Mesh.Triangles);
     }
 
-    private Casting Get() => new CastingCache(_folder).Get(_pebble, Triangles);
+    private Casting Get() => new CastingCache(_folder, forCard: true).Get(_pebble, Triangles);
 
     private sealed class Pebble : Recipe
     {

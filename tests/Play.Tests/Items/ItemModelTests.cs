@@ -34,8 +34,11 @@ public sealed class ItemModelTests : IDisposable
         var size = mesh.Bounds.Extents * 2;
         Assert.InRange(mesh.Triangles.Length / 3, 20, Recipe.PileTriangles);
         Assert.All([size.X, size.Y, size.Z], side => Assert.InRange(side, 0.3f, 1.56f));
-        Assert.All(mesh.Vertices, vertex => Assert.Equal(1, vertex.Normal.Length(), 0.01));
-        Assert.True(ShareFacingInward(mesh) < 0.02f, $"{item.Name} shows the inside of its faces.");
+        Assert.All([mesh, mesh.Fine!], drawn =>
+        {
+            Assert.All(drawn.Vertices, vertex => Assert.Equal(1, vertex.Normal.Length(), 0.01));
+            Assert.True(ShareFacingInward(drawn) < 0.02f, $"{item.Name} shows the inside of its faces.");
+        });
         var misfit = Vector3.Distance(item.Require<HullCollider>().Bounds.Extents, mesh.Bounds.Extents);
         Assert.True(misfit < 0.08f, $"The collider of {item.Name} does not fit.");
     });

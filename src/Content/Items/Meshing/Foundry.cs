@@ -11,7 +11,10 @@ internal static class Foundry
     private const float LongestItem = 1.55f;
     private const float CloseUpFineness = 1.5f;
 
-    public static Casting Cast(Recipe recipe, int mostTriangles)
+    /// <summary>How many times as many triangles a graphics card draws, but for close-ups, which have enough.</summary>
+    private const int FineFactor = 4;
+
+    public static Casting Cast(Recipe recipe, int mostTriangles, bool forCard)
     {
         var figure = recipe.Sculpt();
         var draft = Drafter.Draw(figure, mostTriangles > Recipe.PileTriangles ? CloseUpFineness : 1);
@@ -23,19 +26,35 @@ internal static class Foundry
 
         // The rough mesh's vertices come first, so that they lie together in the processor's cache when it is drawn.
         var distinct = roughCorners.Union(corners).ToArray();
-        var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
-        var triangles = Array.ConvertAll(corners, corner => numbers[corner]);
-        var vertices = Array.ConvertAll(distinct, corner => new Vertex(
+        var mesh = new Mesh(recipe.Name, Vertices(distinct), Numbers(corners, distinct))
+        {
+            RoughTriangles = Numbers(roughCorners, distinct),
+            Fine = forCard && mostTriangles < Recipe.CloseUpTriangles ? Fine() : null,
+        };
+        return new(mesh, Hulls.Of([.. mesh.Vertices.Select(vertex => vertex.Position)], mesh.Triangles, Inside(figure, toWorld)));
+
+        Mesh Fine()
+        {
+            // It takes a simplifier of its own: one that paused here on its way would thin the toy itself to other triangles.
+            var fineCorners = CornersOf(new Simplifier(draft).Thin(FineFactor * mostTriangles));
+            var fineDistinct = fineCorners.Distinct().ToArray();
+            return new(recipe.Name, Vertices(fineDistinct), Numbers(fineCorners, fineDistinct));
+        }
+
+        Vertex[] Vertices((int Point, int Ink)[] distinct) => Array.ConvertAll(distinct, corner => new Vertex(
             Vector3.Transform(draft.Points[corner.Point], toWorld), Vector3.TransformNormal(draft.Normals[corner.Point], turn),
             draft.Inks[corner.Ink].At(draft.Points[corner.Point]), draft.Openness[corner.Point]));
-        var roughTriangles = Array.ConvertAll(roughCorners, corner => numbers[corner]);
-        var mesh = new Mesh(recipe.Name, vertices, triangles) { RoughTriangles = roughTriangles };
-        return new(mesh, Hulls.Of([.. vertices.Select(vertex => vertex.Position)], triangles, Inside(figure, toWorld)));
     }
 
     /// <summary>A point on a border of paint becomes one vertex for each ink. Mirroring z turns the faces over, hence A, C, B.</summary>
     private static (int Point, int Ink)[] CornersOf(List<Face> faces) =>
         [.. faces.SelectMany(face => new[] { (face.A, face.Ink), (face.C, face.Ink), (face.B, face.Ink) })];
+
+    private static ushort[] Numbers((int Point, int Ink)[] corners, (int Point, int Ink)[] distinct)
+    {
+        var numbers = distinct.Index().ToDictionary(corner => corner.Item, corner => (ushort)corner.Index);
+        return Array.ConvertAll(corners, corner => numbers[corner]);
+    }
 
     /// <summary>Centres the item and gives it the bulk of all the others, so that long ones are longer but not larger.</summary>
     private static Matrix4x4 ToItemSize(Draft draft, Matrix4x4 turn, float size)

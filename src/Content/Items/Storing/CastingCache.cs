@@ -8,15 +8,16 @@ namespace Vantrel.Content.Items.Storing;
 /// <summary>
 /// Keeps castings as files.
 /// Several processes may share the folder; a file that is damaged or cannot be written only costs time.
+/// Only a graphics card's castings have fine meshes, which would cost time and memory for nothing where there is none.
 /// </summary>
-internal sealed class CastingCache(string folder)
+internal sealed class CastingCache(string folder, bool forCard)
 {
     public Casting Get(Recipe recipe, int triangles)
     {
-        var path = Path.Combine(folder, $"{recipe.Name}-{triangles}-{SourceStamps.Of(recipe)}.mesh");
+        var path = Path.Combine(folder, $"{recipe.Name}-{triangles}{(forCard ? "-fine" : "")}-{SourceStamps.Of(recipe)}.mesh");
         if (Unpack(CacheFiles.Read(path), recipe.Name) is { } kept)
             return kept;
-        var casting = Foundry.Cast(recipe, triangles);
+        var casting = Foundry.Cast(recipe, triangles, forCard);
         CacheFiles.Write(path, Pack(casting));
         return casting;
     }
@@ -27,7 +28,11 @@ internal sealed class CastingCache(string folder)
         if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
             return null;
         using var reader = new BinaryReader(new MemoryStream(bytes));
-        var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) { RoughTriangles = ReadArray<ushort>(reader) };
+        var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader))
+        {
+            RoughTriangles = ReadArray<ushort>(reader),
+            Fine = reader.ReadBoolean() ? new(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader)) : null,
+        };
         return new(mesh, [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadArray<Vector3>(reader))]);
     }
 
@@ -41,6 +46,12 @@ internal sealed class CastingCache(string folder)
         WriteArray(writer, casting.Mesh.Vertices);
         WriteArray(writer, casting.Mesh.Triangles);
         WriteArray(writer, casting.Mesh.RoughTriangles);
+        writer.Write(casting.Mesh.Fine is not null);
+        if (casting.Mesh.Fine is { } fine)
+        {
+            WriteArray(writer, fine.Vertices);
+            WriteArray(writer, fine.Triangles);
+        }
         writer.Write(casting.Hulls.Length);
         foreach (var hull in casting.Hulls)
             WriteArray(writer, hull);

@@ -25,14 +25,17 @@ internal static class Castings
 
     private static Lazy<Casting> Entry(Recipe recipe, int triangles) => _known.GetOrAdd(
         (recipe.Name, triangles),
-        static (key, with) => new(() => Cast(with.Recipe, key.Triangles, with.Folder)),
-        (Recipe: recipe, Folder: Path.Combine(Host.Current.CacheDirectory, "Meshes")));
+        static (key, with) => new(() => Cast(with.Recipe, key.Triangles, with.Cache)),
+        (Recipe: recipe, Cache));
 
-    private static Casting Cast(Recipe recipe, int triangles, string folder)
+    private static CastingCache Cache =>
+        new(Path.Combine(Host.Current.CacheDirectory, "Meshes"), forCard: !Machine.Display.Graphics.IsSoftware);
+
+    private static Casting Cast(Recipe recipe, int triangles, CastingCache cache)
     {
         try
         {
-            return new CastingCache(folder).Get(recipe, triangles);
+            return cache.Get(recipe, triangles);
         }
         catch (OverflowException) when (PartWithoutSurface(recipe) is > 0 and var number)
         {

@@ -28,7 +28,8 @@ internal static unsafe class Gl
         Api.DepthFunc(DepthFunction.Lequal);
     }
 
-    public static GraphicsFacts Describe() => new(Name(StringName.Renderer), $"OpenGL {Name(StringName.Version)}", Name(StringName.Vendor));
+    public static GraphicsFacts Describe() =>
+        new(Name(StringName.Renderer), $"OpenGL {Name(StringName.Version)}", Name(StringName.Vendor)) { IsSoftware = IsSoftware };
 
     private static string Name(StringName which) => Api.GetStringS(which) ?? Machine.Unknown;
 
