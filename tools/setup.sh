@@ -46,7 +46,8 @@ need() {
         say "Installing ${missing[*]} ..."
         "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
         "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
-            apt-get install -qq -y --no-remove --no-install-recommends $(as_named_here "${missing[@]}") >/dev/null && return 0
+            apt-get install -qq -y --no-remove --no-install-recommends -o DPkg::Lock::Timeout=120 \
+            $(as_named_here "${missing[@]}") >/dev/null && return 0
     fi
     say "Some system packages are missing; install them with: sudo apt-get install --no-remove $(as_named_here "${missing[@]}")"
     return 1
@@ -90,8 +91,9 @@ download_sdk() (
     trap 'rm -rf "$part"' EXIT
     mkdir "$part"
     url="https://aka.ms/dotnet/10.0/dotnet-sdk-$system.tar.gz"
-    if ! fault="$( (curl -fsSL --proto =https --speed-time 60 "$url" | tar -xz -C "$part") 2>&1)"; then
-        say "The .NET 10 SDK is missing, and its download failed: $(echo "$fault" | grep -m 1 .)"
+    if ! fault="$( (curl -fsSL --proto =https --speed-time 60 "$url" | LC_ALL=C tar -xz -C "$part") 2>&1)"; then
+        # On a full disk the cause is told after a file that was written in part.
+        say "The .NET 10 SDK is missing, and its download failed: $(echo "$fault" | grep -m 1 -vE '^$|Wrote only')"
         exit 1
     fi
     mv "$part" "$SDK"
@@ -110,12 +112,12 @@ quietly() {
     return 1
 }
 
-# in_turn COMMAND...  Two builds at once would get into each other's files. The compiler's servers stay behind, and must not keep the lock.
+# in_turn COMMAND...  Two builds at once would get into each other's files. macOS has no command "flock", but Perl.
 in_turn() {
     mkdir -p "$ROOT/artifacts"
     {
-        flock 9 2>/dev/null || true
-        "$@" 9>&-
+        flock 9 2>/dev/null || perl -e 'open LOCK, ">&=9"; flock LOCK, 2' 2>/dev/null || true
+        "$@"
     } 9>"$ROOT/artifacts/.lock"
 }
 
@@ -123,6 +125,8 @@ in_turn() {
 compile() {
     # Without this an interrupted build would count as one that lacks the package.
     trap 'exit 130' INT
+    # The folder that the player stands in may ask for another SDK.
+    cd "$ROOT"
     dotnet publish "$@" >/dev/null 2>&1 || dotnet publish "$@" -p:PublishReadyToRun=false
 }
 
@@ -141,6 +145,6 @@ build() {
     say "Building $name ..."
     mkdir -p "$output"
     touch "$stamp.begun"
-    quietly compile "$ROOT/$1" -c Release -v quiet -clp:NoSummary -o "$output" || return 1
+    quietly compile "$1" -c Release -v quiet -clp:NoSummary --disable-build-servers -o "$output" || return 1
     touch -r "$stamp.begun" "$stamp"
 }

@@ -6,6 +6,7 @@ namespace Vantrel.Desktop.Tests;
 internal sealed class SoundServer : IDisposable
 {
     private readonly string _folder;
+    private readonly Process _process;
     private string? _output;
 
     public SoundServer(string folder)
@@ -13,9 +14,10 @@ internal sealed class SoundServer : IDisposable
         Assert.SkipWhen(HasCommand("pipewire-pulse") && !HasCommand("pulseaudio"), "PulseAudio cannot be installed beside PipeWire.");
         _folder = folder;
 
-        // The command returns once the server is ready. No unheard output stands in while there is no other.
-        Run("pulseaudio", "-n", "--daemonize=yes", "--use-pid-file=no", "--exit-idle-time=300", "--log-target=null",
+        // A daemon would outlive an interrupted test. No unheard output stands in while there is no other.
+        _process = Start("pulseaudio", "-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=300", "--log-target=null",
             "--load=module-native-protocol-unix auth-anonymous=1");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists($"{_folder}/native"), TimeSpan.FromMinutes(1)));
     }
 
     private static bool HasCommand(string name) =>
@@ -32,17 +34,26 @@ internal sealed class SoundServer : IDisposable
         _output = Run("pactl", "load-module", "module-pipe-sink", $"file={pipe}");
     }
 
-    private string Run(string program, params string[] arguments)
+    private Process Start(string program, params string[] arguments)
     {
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["PULSE_RUNTIME_PATH"] = _folder;
         start.Environment[Address.Key] = Address.Value;
-        using var process = Process.Start(start)!;
+        return Process.Start(start)!;
+    }
+
+    private string Run(string program, params string[] arguments)
+    {
+        using var process = Start(program, arguments);
         var printed = process.StandardOutput.ReadToEnd().Trim();
         process.WaitForExit();
         Assert.Equal(0, process.ExitCode);
         return printed;
     }
 
-    public void Dispose() => Run("pactl", "exit");
+    public void Dispose()
+    {
+        Run("pactl", "exit");
+        _process.Dispose();
+    }
 }
