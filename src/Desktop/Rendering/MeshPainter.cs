@@ -25,7 +25,7 @@ internal sealed class MeshPainter : IDisposable
     private readonly ShaderProgram _lit = new("Mesh.vert", "Lit.frag");
     private readonly ShaderProgram _unlit = new("Mesh.vert", "Unlit.frag");
     private readonly ShaderProgram _rim = new("Mesh.vert", "Rim.frag");
-    private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(PlacedMesh.Drawn(mesh)), FramesKept);
+    private readonly DeviceCopies<Mesh, GpuMesh> _meshes = new(mesh => new(mesh), FramesKept);
     private readonly TriangleSieve _sieve = new();
     private ShaderProgram? _program;
     private Surface? _surface;
@@ -93,7 +93,7 @@ internal sealed class MeshPainter : IDisposable
 
         // The world is left-handed, so what faces the eye runs clockwise, unless the mesh is mirrored.
         Gl.Cull(clockwise: placed.IsMirrored);
-        return _meshes[placed.Mesh];
+        return _meshes[PlacedMesh.Drawn(placed.Mesh)];
     }
 
     private ShaderProgram ProgramFor(in PlacedMesh placed) => placed.Surface.Shading switch

@@ -12,8 +12,8 @@ internal readonly record struct PlacedMesh(Mesh Mesh, Surface Surface, bool Cast
 
     public bool IsMirrored => ToView.GetDeterminant() < 0;
 
-    /// <summary>What is drawn of a mesh: a graphics card has time for the fine one.</summary>
-    public static Mesh Drawn(Mesh mesh) => Gl.IsSoftware ? mesh : mesh.Fine ?? mesh;
+    /// <summary>What is drawn of a mesh: all but the slowest graphics cards have time for the fine one.</summary>
+    public static Mesh Drawn(Mesh mesh) => Gl.IsSoftware || Quality.Level == 0 ? mesh : mesh.Fine ?? mesh;
 
     public static PlacedMesh Of(in MeshDraw draw, in Lens lens)
     {
