@@ -49,7 +49,6 @@ internal sealed class Renderer : IDisposable
     public void Draw(DrawList frame, FrameOutput output)
     {
         _meshes.Lighting = frame.Lighting;
-        _toysTime.Start();
         UpdatePictures(frame);
         _toysTime.Stop();
         _flat.Begin(frame);
@@ -88,13 +87,20 @@ internal sealed class Renderer : IDisposable
             if (layer is { Kind: MeshLayerKind.Pile })
                 pile = layer;
             else if (layer is not null && !IsGlow(layer))
-                PictureOf(layer).Update(layer, frame.Lighting);
+                Update(PictureOf(layer), layer, frame.Lighting);
         }
         if (pile is null)
             return;
         Gl.HandOver();
-        _pile.Update(pile, frame.Lighting);
+        Update(_pile, pile, frame.Lighting);
         Gl.HandOver();
+    }
+
+    /// <summary>A frame without toys is not timed: a card that draws in tiles would count what follows them.</summary>
+    private void Update(MeshPicture picture, MeshLayer layer, in Lighting lighting)
+    {
+        _toysTime.Start();
+        picture.Update(layer, lighting);
     }
 
     private void Show(MeshPicture picture, MeshLayer layer)
