@@ -8,13 +8,9 @@ public static class Ornaments
     private const int AwningStripes = 9;
     private const float AwningHeight = 214;
 
-    private static readonly Sprite _rays = new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f));
-
-    /// <summary>
-    /// Twelve soft white rays, which rotate behind a reward. On a large monitor only the finer picture has clean edges, but where a
-    /// software driver draws, it would hold up the frame that first shows it.
-    /// </summary>
-    public static Sprite Rays => _rays with { MostPixels = Machine.Display.Graphics.IsSoftware ? 512 : 1024 };
+    /// <summary>Twelve soft white rays, which rotate behind a reward.</summary>
+    public static Sprite Rays { get; } =
+        new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 512 };
 
     public static Sprite Rosette { get; } = new PaintedSprite(new(168), PaintRosette);
 
