@@ -26,6 +26,9 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     /// <summary>Some drivers wait as soon as they are to show a frame. If that keeps a core busy, this last share is left to them.</summary>
     private const double ShowingShare = 0.25;
 
+    /// <summary>The share of its wait from which on a driver counts as busy.</summary>
+    private const double Busy = 0.8;
+
     /// <summary>
     /// A frame is late or slow if it takes so many times its time. One that stays for three refreshes in place of two is late, but not slow.
     /// </summary>
@@ -92,7 +95,7 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     {
         FollowMonitor();
         var showing = screen.Now - _showingBegan;
-        _isBusyShowing = showing > DriversShare * FrameTime && screen.ProcessorTime - _workBeforeShowing > 0.8 * showing;
+        _isBusyShowing = showing > DriversShare * FrameTime && screen.ProcessorTime - _workBeforeShowing > Busy * showing;
         SleepUntil(due - DriversShare * FrameTime);
         screen.Finish();
         var taken = (screen.Now - _frameBegan) / FrameTime;
