@@ -8,7 +8,6 @@ public static class ArtCatalog
         foreach (var drawing in Drawings.All.Concat(Skins.All))
             Add(drawing.Name, drawing);
         Add("Pictures/Logo", new Logo());
-        Add("Pictures/Rays", Ornaments.Rays);
         Add("Pictures/Ribbon", new RibbonShape(Tone.Pink));
         Add("Pictures/Awning", Ornaments.Awning);
         Add("Pictures/Rosette", Ornaments.Rosette);

@@ -8,10 +8,6 @@ public static class Ornaments
     private const int AwningStripes = 9;
     private const float AwningHeight = 214;
 
-    /// <summary>Twelve soft white rays, which rotate behind a reward.</summary>
-    public static Sprite Rays { get; } =
-        new PaintedSprite(new(1024), canvas => PaintRays(canvas, new(512), 512, 12, 0.55f)) { MostPixels = 512 };
-
     public static Sprite Rosette { get; } = new PaintedSprite(new(168), PaintRosette);
 
     public static Sprite Sparkle { get; } = new PaintedSprite(new(128), PaintSparkle);

@@ -83,7 +83,7 @@ public static class Surfaces
 
         /// <summary>Soft rays that turn by themselves. Give them a speed of 0 where the game's code turns them.</summary>
         public Image Rays(float x, float y, float size, float degreesPerSecond = 6) =>
-            parent.Image(Ornaments.Rays, x, y, size, size).Named("Rays")
+            parent.Image<RaysImage>(null, x, y, size, size).Named("Rays")
                 .With(rays => rays.Node.Add(new Turning { DegreesPerSecond = degreesPerSecond, Enabled = degreesPerSecond != 0 }));
 
         /// <summary>The pattern that drifts up and right over a background. The game gives it its sprite and its time.</summary>
