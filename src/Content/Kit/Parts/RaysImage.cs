@@ -13,8 +13,16 @@ internal sealed class RaysImage : Image
     private const float Opacity = 0.55f;
     private const float EdgePixels = 1.5f;
 
-    /// <summary>Clear where u or v is 0.25, and white where both are 0.75 or more.</summary>
-    private static readonly Texture _edges = new(2, 2, [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 255, 255, 255, 255]);
+    /// <summary>
+    /// Clear where u or v is 0.125, and white where both are 0.875 or more. Between them what the two sides cut off adds up,
+    /// or the tips would shine where they meet.
+    /// </summary>
+    private static readonly Texture _edges = new(4, 4, White([
+        0, 0, 0, 0,
+        0, 0, 0, 85,
+        0, 0, 85, 170,
+        0, 85, 170, 255,
+    ]));
 
     protected override void Paint(Brush brush, in Appearance appearance)
     {
@@ -28,7 +36,7 @@ internal sealed class RaysImage : Image
         var behind = edge / 2 / sin;
         var side = (radius + behind) / cos;
         var width = 2 * sin * cos * side;
-        var across = 0.25f + 0.5f * width / edge;
+        var across = 0.125f + 0.75f * width / edge;
 
         var clear = appearance with { Tint = appearance.Tint with { A = 0 } };
         var bright = appearance with { Tint = appearance.Tint with { A = appearance.Tint.A * Opacity * (1 + behind / radius) } };
@@ -38,9 +46,11 @@ internal sealed class RaysImage : Image
             var tip = Rect.Local.Center - Painting.Towards(turns, behind);
             brush.Triangle(
                 new Paint(_edges),
-                bright.Corner(tip, new(0.25f)),
-                clear.Corner(tip + Painting.Towards(turns - HalfRay, side), new(across, 0.25f)),
-                clear.Corner(tip + Painting.Towards(turns + HalfRay, side), new(0.25f, across)));
+                bright.Corner(tip, new(0.125f)),
+                clear.Corner(tip + Painting.Towards(turns - HalfRay, side), new(across, 0.125f)),
+                clear.Corner(tip + Painting.Towards(turns + HalfRay, side), new(0.125f, across)));
         }
     }
+
+    private static byte[] White(byte[] alphas) => [.. alphas.SelectMany(alpha => Enumerable.Repeat(alpha, Texture.BytesPerPixel))];
 }
