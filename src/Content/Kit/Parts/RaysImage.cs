@@ -13,9 +13,11 @@ internal sealed class RaysImage : Image
     private const float Opacity = 0.55f;
     private const float EdgePixels = 1.5f;
 
+    /// <summary>Where an edge begins and ends in the texture.</summary>
+    private const float Clear = 0.125f, Full = 0.875f;
+
     /// <summary>
-    /// Clear where u or v is 0.125, and white where both are 0.875 or more. Between them what the two sides cut off adds up,
-    /// or the tips would shine where they meet.
+    /// One side of a ray runs along u, the other along v. What the two cut off adds up, or the tips would shine where they meet.
     /// </summary>
     private static readonly Texture _edges = new(4, 4, White([
         0, 0, 0, 0,
@@ -36,19 +38,19 @@ internal sealed class RaysImage : Image
         var behind = edge / 2 / sin;
         var side = (radius + behind) / cos;
         var width = 2 * sin * cos * side;
-        var across = 0.125f + 0.75f * width / edge;
+        var across = Clear + (Full - Clear) * width / edge;
 
-        var clear = appearance with { Tint = appearance.Tint with { A = 0 } };
-        var bright = appearance with { Tint = appearance.Tint with { A = appearance.Tint.A * Opacity * (1 + behind / radius) } };
+        var end = appearance with { Tint = appearance.Tint with { A = 0 } };
+        var start = appearance with { Tint = appearance.Tint with { A = appearance.Tint.A * Opacity * (1 + behind / radius) } };
         for (var i = 0; i < Count; i++)
         {
             var turns = (float)i / Count;
             var tip = Rect.Local.Center - Painting.Towards(turns, behind);
             brush.Triangle(
                 new Paint(_edges),
-                bright.Corner(tip, new(0.125f)),
-                clear.Corner(tip + Painting.Towards(turns - HalfRay, side), new(across, 0.125f)),
-                clear.Corner(tip + Painting.Towards(turns + HalfRay, side), new(0.125f, across)));
+                start.Corner(tip, new(Clear)),
+                end.Corner(tip + Painting.Towards(turns - HalfRay, side), new(across, Clear)),
+                end.Corner(tip + Painting.Towards(turns + HalfRay, side), new(Clear, across)));
         }
     }
 
