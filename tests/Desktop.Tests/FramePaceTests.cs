@@ -9,6 +9,9 @@ public sealed class FramePaceTests : IDisposable
     /// <summary>So many frames may pass until the pace is even.</summary>
     private const int Settling = 100;
 
+    /// <summary>How finely a system counts the processor's time, in seconds.</summary>
+    private const double LinuxStep = 1e-6, WindowsStep = 1 / 64.0;
+
     private readonly Host _host = Host.Headless();
 
     public void Dispose() => _host.Dispose();
@@ -31,11 +34,12 @@ public sealed class FramePaceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Waiting_for_the_monitor_keeps_no_processor_core_busy(bool waitsToShow)
+    [InlineData(false, LinuxStep)]
+    [InlineData(true, LinuxStep)]
+    [InlineData(true, WindowsStep)]
+    public void Waiting_for_the_monitor_keeps_no_processor_core_busy(bool waitsToShow, double processorStep)
     {
-        var screen = new SimulatedScreen(60) { WaitsToShow = waitsToShow };
+        var screen = new SimulatedScreen(60) { WaitsToShow = waitsToShow, ProcessorStep = processorStep };
         Play(new(screen, followsMonitor: true), screen, frames: 1000);
 
         Assert.InRange(screen.WaitedShare, 0, 0.3);

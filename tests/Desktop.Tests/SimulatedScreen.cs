@@ -19,6 +19,9 @@ internal sealed class SimulatedScreen(float rate) : IPacedScreen
     /// <summary>Whether it waits for the refresh as soon as it is to show a frame.</summary>
     public bool WaitsToShow { get; init; }
 
+    /// <summary>So many seconds apart the system looks whether the processor is busy, and counts all of them or none.</summary>
+    public double ProcessorStep { get; init; } = 1e-6;
+
     /// <summary>Of the monitor whose refreshes the driver counts.</summary>
     public double CountedRate { get; init; } = rate * Inexactness;
 
@@ -29,7 +32,7 @@ internal sealed class SimulatedScreen(float rate) : IPacedScreen
     public IEnumerable<int> Stays => _shownAt.Zip(_shownAt.Skip(1), (shown, next) => (int)Math.Round((next - shown) * CountedRate));
 
     public TimeSpan Now => TimeSpan.FromSeconds(_now);
-    public TimeSpan ProcessorTime => TimeSpan.FromSeconds(_now - _slept);
+    public TimeSpan ProcessorTime => TimeSpan.FromSeconds(InSteps(_now) - _slept);
     public float RefreshRate => rate;
     public int MostCounted => int.MaxValue;
 
@@ -48,7 +51,7 @@ internal sealed class SimulatedScreen(float rate) : IPacedScreen
     public void Sleep(TimeSpan time)
     {
         var seconds = time.TotalSeconds + 0.0001;
-        _slept += seconds;
+        _slept += InSteps(_now + seconds) - InSteps(_now);
         _now += seconds;
     }
 
@@ -60,4 +63,6 @@ internal sealed class SimulatedScreen(float rate) : IPacedScreen
         _waited += left;
         _now += left;
     }
+
+    private double InSteps(double time) => Math.Floor(time / ProcessorStep) * ProcessorStep;
 }

@@ -26,8 +26,16 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     /// <summary>Some drivers wait as soon as they are to show a frame. If that keeps a core busy, this last share is left to them.</summary>
     private const double ShowingShare = 0.25;
 
-    /// <summary>The share of its wait from which on a driver counts as busy.</summary>
-    private const double Busy = 0.8;
+    /// <summary>
+    /// The share of its wait from which on a driver counts as busy. On a busy computer even one that never sleeps gets less than a core.
+    /// </summary>
+    private const double Busy = 0.5;
+
+    /// <summary>
+    /// A single frame cannot tell that share, because Windows counts a processor's time in steps about as long as a frame. So the frames
+    /// are added up, and in each the earlier ones count for this much of themselves.
+    /// </summary>
+    private const double Remembered = 0.99;
 
     /// <summary>
     /// A frame is late or slow if it takes so many times its time. One that stays for three refreshes in place of two is late, but not slow.
@@ -50,6 +58,8 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     private TimeSpan _frameBegan;
     private TimeSpan _showingBegan;
     private TimeSpan _workBeforeShowing;
+    private TimeSpan _recentShowing;
+    private TimeSpan _recentWork;
     private bool _isBusyShowing;
     private float _refreshRate = -1;
     private int _refreshes = 1;
@@ -95,7 +105,9 @@ internal sealed class FramePace(IPacedScreen screen, bool followsMonitor)
     {
         FollowMonitor();
         var showing = screen.Now - _showingBegan;
-        _isBusyShowing = showing > DriversShare * FrameTime && screen.ProcessorTime - _workBeforeShowing > Busy * showing;
+        _recentShowing = Remembered * _recentShowing + showing;
+        _recentWork = Remembered * _recentWork + screen.ProcessorTime - _workBeforeShowing;
+        _isBusyShowing = showing > DriversShare * FrameTime && _recentWork > Busy * _recentShowing;
         SleepUntil(due - DriversShare * FrameTime);
         screen.Finish();
         var taken = (screen.Now - _frameBegan) / FrameTime;
