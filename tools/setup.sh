@@ -15,6 +15,26 @@ DEBUG_FONT_PACKAGES=('fonts-wqy-microhei:/usr/share/fonts/*/wqy/wqy-microhei.ttc
 # A console that takes no lines must not stop a script.
 say() { echo "$1" >&2 || true; }
 
+# patiently COMMAND...  Runs it. Whoever waits for it in a terminal sees a clock.
+patiently() {
+    [ -t 2 ] && [ -z "${CLOCK:-}" ] || { "$@"; return; }
+    local CLOCK status=0
+    show_clock & CLOCK=$!
+    "$@" || status=$?
+    { kill "$CLOCK"; wait "$CLOCK"; } 2>/dev/null || true
+    return "$status"
+}
+
+# The cursor stays in front of the clock, so that whatever is printed covers it. A script that ends takes its clock along, and one that
+# runs in the background (no plus) shows none.
+show_clock() {
+    local began=$SECONDS state
+    trap 'printf "\r%30s\r" "" >&2; exit' HUP INT TERM
+    while sleep 1 & wait $!; state="$(ps -o stat= -p $$ 2>/dev/null)"; do
+        [[ "$state" != *+* ]] || printf 'Still setting up (%d:%02d)\r' $(((SECONDS - began) / 60)) $(((SECONDS - began) % 60)) >&2
+    done
+}
+
 is_present() {
     case "$1" in
         /*) [ -n "$(eval "ls -d $1" 2>/dev/null)" ] ;;
@@ -27,6 +47,13 @@ is_present() {
 # Newer systems have renamed the sound library's package.
 as_named_here() {
     if apt-cache show libasound2t64 >/dev/null 2>&1; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
+}
+
+install_missing() {
+    "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+        apt-get install -qq -y --no-remove --no-install-recommends -o DPkg::Lock::Timeout=120 \
+        $(as_named_here "${missing[@]}") >/dev/null
 }
 
 # need PACKAGE:PROOF...  Installs what is missing where it may; otherwise says what to install, and fails. Nothing is removed for it.
@@ -44,10 +71,7 @@ need() {
     [ "$(id -u)" = 0 ] || as_root=(sudo -n)
     if "${as_root[@]}" true 2>/dev/null; then
         say "Installing ${missing[*]} ..."
-        "${as_root[@]}" apt-get update -qq >/dev/null 2>&1 || true
-        "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
-            apt-get install -qq -y --no-remove --no-install-recommends -o DPkg::Lock::Timeout=120 \
-            $(as_named_here "${missing[@]}") >/dev/null && return 0
+        patiently install_missing && return 0
     fi
     say "Some system packages are missing; install them with: sudo apt-get install --no-remove $(as_named_here "${missing[@]}")"
     return 1
@@ -64,7 +88,7 @@ use_downloaded_sdk() { export PATH="$SDK:$PATH" DOTNET_ROOT="$SDK" DOTNET_SYSTEM
 # need_sdk  Where the system has no .NET 10 SDK, this folder gets one of its own.
 need_sdk() {
     has_sdk && return 0
-    in_turn download_sdk || return 1
+    patiently in_turn download_sdk || return 1
     use_downloaded_sdk
     has_sdk && return 0
     say "The .NET 10 SDK in $SDK does not run ($("$SDK/dotnet" --list-sdks 2>&1 | head -n 1)): delete that folder, or install the SDK yourself."
@@ -102,7 +126,7 @@ download_sdk() (
 # quietly COMMAND...  Runs a build, and shows what it said only if it fails. Without a network each project would say so in three lines.
 quietly() {
     local log
-    log="$(in_turn "$@" 2>&1)" && return 0
+    patiently keep_log "$@" && return 0
     # A source that answers, with "401 (Unauthorized)" or a certificate that is not trusted, has more to say.
     if [[ ! "$log" =~ \ 4[0-9][0-9]\ \(|UntrustedRoot|PartialChain|NotTimeValid|RemoteCertificate && "$log" =~ (NU1301|NuGet\.targets)[^$'\n']*https?://([^/\']+) ]]; then
         say "The build must download packages, but ${BASH_REMATCH[2]} cannot be reached: connect to the internet and try again."
@@ -111,6 +135,8 @@ quietly() {
     fi
     return 1
 }
+
+keep_log() { log="$(in_turn "$@" 2>&1)"; }
 
 # in_turn COMMAND...  Two builds at once would get into each other's files. macOS has no command "flock", but Perl.
 in_turn() {
@@ -130,7 +156,9 @@ compile() {
     dotnet publish "$@" >/dev/null 2>&1 || dotnet publish "$@" -p:PublishReadyToRun=false
 }
 
-# build FOLDER  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
+say_building() { say "Building $1; the first time takes a few minutes ..."; }
+
+# build FOLDER WHAT  Builds that project if a source is newer than its last build, and sets PROGRAM to the result.
 build() {
     local name output stamp
     name="$(basename "$1")"
@@ -142,7 +170,7 @@ build() {
         return 0
     fi
     need_sdk || return 1
-    say "Building $name ..."
+    say_building "$2"
     mkdir -p "$output"
     touch "$stamp.begun"
     quietly compile "$1" -c Release -v quiet -clp:NoSummary --disable-build-servers -o "$output" || return 1
