@@ -22,13 +22,19 @@ internal sealed class KillsVerb : IVerb
         var times = arguments.Whole("times", 300);
         var random = new Random(arguments.Whole("seed", 1));
         arguments.RefuseUnread();
+        if (times < 1)
+            throw new CannotStartException("--times takes a number above 0, such as 300.");
         var directory = Directory.CreateTempSubdirectory("vantrel-kills-");
         var saved = new Dictionary<string, int>();
         var lost = 0;
-        for (var kill = 0; kill < times; kill++)
+        using (var progress = new Progress(times))
         {
-            KillWhileSaving(directory.FullName, random.Next(LongestLifeMilliseconds), saved);
-            lost += HasLost(directory.FullName, saved) ? 1 : 0;
+            for (var kill = 0; kill < times; kill++)
+            {
+                KillWhileSaving(directory.FullName, random.Next(LongestLifeMilliseconds), saved);
+                lost += HasLost(directory.FullName, saved) ? 1 : 0;
+                progress.Advance();
+            }
         }
         directory.Delete(recursive: true);
         Console.WriteLine($"kills {times}\nkills_lost {lost}");

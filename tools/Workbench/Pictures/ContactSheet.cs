@@ -5,9 +5,11 @@ namespace Vantrel.Workbench.Pictures;
 /// <summary>A picture of the view, the part of it to show (design pixels from the upper left) and its caption.</summary>
 internal sealed record Picture(Texture Texture, Area? Crop = null, string? Label = null)
 {
-    public SKRectI Shown => Crop is { } crop && Texture.Width / Studio.DesignSize.X is var scale
-        ? SKRectI.Round(new(crop.Min.X * scale, crop.Min.Y * scale, crop.Max.X * scale, crop.Max.Y * scale))
-        : SKRectI.Create(Texture.Width, Texture.Height);
+    public SKRectI Shown => SKRectI.Round(Crop is { } crop && Texture.Width / Studio.DesignSize.X is var scale
+        ? SKRect.Intersect(Whole, new(crop.Min.X * scale, crop.Min.Y * scale, crop.Max.X * scale, crop.Max.Y * scale))
+        : Whole);
+
+    private SKRect Whole => SKRect.Create(Texture.Width, Texture.Height);
 }
 
 /// <summary>Lays pictures out in rows and writes them as one file.</summary>

@@ -19,7 +19,7 @@ internal sealed class Studio : IDisposable
     {
         Address = address;
         Options = options;
-        Host = Host.Headless(new() { Seed = options.Whole("seed", 1), DataDirectory = options.Text("data") });
+        Host = Host.Headless(new() { Seed = options.Whole("seed", 1), DataDirectory = options.Folder("data") });
         if (options.Has("internal"))
             Devices.Install<IPlatform>(new HeadlessPlatform { AppId = Machine.InternalAppId });
         Screen.Resize(size.Width, size.Height);
@@ -60,7 +60,7 @@ internal sealed class Studio : IDisposable
     {
         var halfHeight = reach * Framing * DesignSize.Y / DesignSize.X / Zoom;
         var camera = new Node("Studio Camera").Add(new Camera { IsMain = true, OrthographicSize = halfHeight });
-        Aim(camera, Options.Numbers("angles") is [var x, var y, var z] ? new(x, y, z) : angles, target);
+        Aim(camera, Options.Numbers("angles", "X,Y,Z") is [var x, var y, var z] ? new(x, y, z) : angles, target);
         return camera;
     }
 

@@ -41,8 +41,12 @@ internal sealed class DamageVerb : IVerb
             return Serve(cases);
 
         var chosen = Enumerable.Range(0, cases.Length).Where(number => cases[number].Title.Contains(only)).ToArray();
+        if (chosen.Length == 0)
+            throw new CannotStartException($"No trial has \"{only}\" in its title: widen --only.");
         var shares = chosen.GroupBy(number => number % jobs);
-        var faults = Task.WhenAll(shares.Select(share => Task.Run(() => Lead(share, cases, folder)))).Result.Sum();
+        var faults = 0;
+        using (var progress = new Progress(chosen.Length))
+            faults = Task.WhenAll(shares.Select(share => Task.Run(() => Lead(share, cases, folder, progress)))).Result.Sum();
         Console.WriteLine($"damage_trials {chosen.Length}\ndamage_faults {faults}");
         return faults == 0 ? ExitCode.Success : ExitCode.Crash;
     }
@@ -62,13 +66,14 @@ internal sealed class DamageVerb : IVerb
     }
 
     /// <summary>Has one child after another try these cases, and answers how many went wrong.</summary>
-    private static async Task<int> Lead(IEnumerable<int> numbers, Case[] cases, string folder)
+    private static async Task<int> Lead(IEnumerable<int> numbers, Case[] cases, string folder, Progress progress)
     {
         var child = StartChild(folder);
         var faults = 0;
         foreach (var number in numbers)
         {
             var answer = await Ask(child, number);
+            progress.Advance();
             if (answer is "")
                 continue;
             Console.WriteLine($"{cases[number].Title}: {answer ?? "The game has crashed or hangs."}");

@@ -28,14 +28,12 @@ internal sealed class PictureVerb : IVerb
         using var darkroom = new Darkroom();
         var pictures = darkroom.Shoot(address, arguments, arguments.Size(new(540, 960)), Crop(arguments));
         arguments.RefuseUnread();
+        if (pictures[0].Shown is not { Width: > 0, Height: > 0 })
+            throw new CannotStartException("--crop X,Y,W,H leaves nothing of this picture, which has 1080x1920 design pixels.");
         ContactSheet.Save(pictures.Count == 1 ? [pictures[0] with { Label = null }] : pictures, columns, file);
         return darkroom.ExitCode;
     }
 
-    private static Area? Crop(Arguments arguments) => arguments.Numbers("crop") switch
-    {
-        null => null,
-        [var x, var y, var width, var height] => new(x, y, x + width, y + height),
-        _ => throw new CannotStartException("--crop takes four numbers: X,Y,W,H."),
-    };
+    private static Area? Crop(Arguments arguments) =>
+        arguments.Numbers("crop", "X,Y,W,H") is [var x, var y, var width, var height] ? new(x, y, x + width, y + height) : null;
 }

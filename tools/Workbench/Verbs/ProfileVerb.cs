@@ -21,12 +21,12 @@ internal sealed class ProfileVerb : IVerb
 
     public int Run(Arguments arguments)
     {
-        var level = arguments.Whole("level", 0);
-        var directory = arguments.Text("data");
+        var level = arguments.Level(1);
+        var directory = arguments.Folder("data");
         arguments.RefuseUnread();
-        if (level < 1 || string.IsNullOrEmpty(directory))
+        if (!arguments.Has("level") || directory is null)
             throw new CannotStartException(
-                "A profile needs a level from 1 on and a folder: ./workbench profile --level 12 --data /tmp/level12");
+                "A profile needs a level and a folder: ./workbench profile --level 12 --data /tmp/level12");
         if (File.Exists(Path.Combine(directory, Store.PlayerKey)))
             throw new CannotStartException($"{directory} holds a saved game already: name another folder, or empty this one.");
         Write(level, directory);

@@ -30,7 +30,15 @@ internal sealed class SheetVerb : IVerb
         if (arguments.Has("crop"))
             throw new CannotStartException("A sheet cannot be cropped: --crop is for \"picture\".");
         using var darkroom = new Darkroom();
-        var cells = addresses.SelectMany(address => sheet.Shoot(darkroom, address, arguments)).ToList();
+        List<Picture> cells = [];
+        using (var progress = new Progress(addresses.Length))
+        {
+            foreach (var address in addresses)
+            {
+                cells.AddRange(sheet.Shoot(darkroom, address, arguments));
+                progress.Advance();
+            }
+        }
         arguments.RefuseUnread();
         ContactSheet.Save(cells, columns, file);
         return darkroom.ExitCode;

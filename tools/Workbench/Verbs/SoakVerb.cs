@@ -24,8 +24,8 @@ internal sealed class SoakVerb : IVerb
         var hours = arguments.Number("hours", 0) is > 0 and var given
             ? given
             : throw new CannotStartException("--hours takes a number above 0, such as 10 or 0.5.");
-        var level = arguments.Has("level") ? arguments.Whole("level", 1) : (int?)null;
-        PlaytestOptions options = new() { Seed = arguments.Whole("seed", 1), Level = level, DataDirectory = arguments.Text("data") };
+        var level = arguments.Has("level") ? arguments.Level(1) : (int?)null;
+        PlaytestOptions options = new() { Seed = arguments.Whole("seed", 1), Level = level, DataDirectory = arguments.Folder("data") };
         arguments.RefuseUnread();
 
         List<(FindingKind Kind, string Headline)> findings = [];

@@ -49,7 +49,7 @@ internal sealed class BoosterPreview : Preview
 
     private static PlayConnector EnterLevel(Studio studio, string show, string tile)
     {
-        var level = studio.Options.Whole("level", UsualLevel);
+        var level = studio.Options.Level(UsualLevel);
         var hat = show == "WizardHat" ? studio.Options.Whole("hat", 3) : 0;
         PreparedTiles.Force(level, tile);
         PreparedProfile.Write(level, player => Equip(player, hat));

@@ -18,7 +18,7 @@ internal sealed class LevelPreview : Preview
     public override void Open(Studio studio)
     {
         if (!studio.Options.Has("data"))
-            PreparedProfile.Write(studio.Options.Whole("level", UsualLevel));
+            PreparedProfile.Write(studio.Options.Level(UsualLevel));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
         Playthrough.CutToLevel();

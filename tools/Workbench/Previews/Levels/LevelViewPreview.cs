@@ -33,7 +33,7 @@ internal sealed class LevelViewPreview : Preview
         if (!studio.Options.Has("no-shop"))
             OpenShop(studio);
         Assets.Instantiate("Background", studio.AddCanvas(DrawPass.Background));
-        var level = studio.Options.Whole("level", studio.Address.EndsWith("GuideGameB") ? 1 : 12);
+        var level = studio.Options.Level(studio.Address.EndsWith("GuideGameB") ? 1 : 12);
         MakeUpPlayer(studio.Options, level);
         if (studio.Address.EndsWith("NewPack"))
             Scenes.LoadAdditive(LevelAssets.NewPackScene);

@@ -37,7 +37,7 @@ internal sealed class CelebrationPreview : Preview
     {
         var win = _wins[studio.Address];
         var options = studio.Options;
-        PreparedProfile.Write(options.Whole("level", win.Level), player => player.AddStarProgress(380, removeLastValue: false));
+        PreparedProfile.Write(options.Level(win.Level), player => player.AddStarProgress(380, removeLastValue: false));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
         if (studio.Address == CelebrationCatalog.RaceProgress)

@@ -40,7 +40,7 @@ internal sealed class HomePreview : Preview
     {
         var options = studio.Options;
         if (!options.Has("data"))
-            PreparedProfile.Write(options.Whole("level", level), player => MakeUp(player, options));
+            PreparedProfile.Write(options.Level(level), player => MakeUp(player, options));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Loading);
 

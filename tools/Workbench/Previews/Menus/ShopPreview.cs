@@ -61,7 +61,7 @@ internal sealed class ShopPreview : Preview
         studio.StartGame();
         studio.AddGround();
         Archives.GetArchive<IPreferenceArchive>("remove-ads").SetLong("key-last-startedTime", Clock.UnixSeconds);
-        ReactStore.Store.Instance.Player.SetMainLevel(studio.Options.Whole("level", 30));
+        ReactStore.Store.Instance.Player.SetMainLevel(studio.Options.Level(30));
         ReactStore.Store.Instance.Player.Gold.Set(studio.Options.Whole("gold", 1250));
         new PurchaseTask().Execute(new Progress<float>()).Detach();
         studio.Host.StepUntil(() => PurchaseClient.FetchedSuccess);
