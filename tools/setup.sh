@@ -19,19 +19,19 @@ say() { echo "$1" >&2 || true; }
 patiently() {
     [ -t 2 ] && [ -z "${CLOCK:-}" ] || { "$@"; return; }
     local CLOCK status=0
-    show_clock & CLOCK=$!
+    show_clock >/dev/null & CLOCK=$!
     "$@" || status=$?
     { kill "$CLOCK"; wait "$CLOCK"; } 2>/dev/null || true
     return "$status"
 }
 
-# The cursor stays in front of the clock, so that whatever is printed covers it. A script that ends takes its clock along, and one that
-# runs in the background (no plus) shows none.
+# The cursor stays in front of the clock, so that whatever is printed covers it. A script that ends takes its clock along, and one in the
+# background, whose state has no plus, shows none, because somebody may be typing there.
 show_clock() {
-    local began=$SECONDS state
-    trap 'printf "\r%30s\r" "" >&2; exit' HUP INT TERM
+    local began=$SECONDS state=""
+    trap '[[ "$state" != *+* ]] || printf "\r        \r" >&2; exit' HUP INT TERM
     while sleep 1 & wait $!; state="$(ps -o stat= -p $$ 2>/dev/null)"; do
-        [[ "$state" != *+* ]] || printf 'Still setting up (%d:%02d)\r' $(((SECONDS - began) / 60)) $(((SECONDS - began) % 60)) >&2
+        [[ "$state" != *+* ]] || printf '%d:%02d\r' $(((SECONDS - began) / 60)) $(((SECONDS - began) % 60)) >&2
     done
 }
 
@@ -88,6 +88,9 @@ use_downloaded_sdk() { export PATH="$SDK:$PATH" DOTNET_ROOT="$SDK" DOTNET_SYSTEM
 # need_sdk  Where the system has no .NET 10 SDK, this folder gets one of its own.
 need_sdk() {
     has_sdk && return 0
+    if [ -t 2 ] && compgen -G "$SDK.*" >/dev/null; then
+        say "Waiting for another start to download the .NET 10 SDK ..."
+    fi
     patiently in_turn download_sdk || return 1
     use_downloaded_sdk
     has_sdk && return 0

@@ -24,7 +24,7 @@ internal sealed class ProfileVerb : IVerb
         var level = arguments.Level(1);
         var directory = arguments.Folder("data");
         arguments.RefuseUnread();
-        if (!arguments.Has("level") || directory is null)
+        if (string.IsNullOrEmpty(arguments.Text("level")) || directory is null)
             throw new CannotStartException(
                 "A profile needs a level and a folder: ./workbench profile --level 12 --data /tmp/level12");
         if (File.Exists(Path.Combine(directory, Store.PlayerKey)))
