@@ -29,7 +29,7 @@ internal sealed class PictureVerb : IVerb
         var pictures = darkroom.Shoot(address, arguments, arguments.Size(new(540, 960)), Crop(arguments));
         arguments.RefuseUnread();
         if (pictures[0].Shown is not { Width: > 0, Height: > 0 })
-            throw new CannotStartException("--crop X,Y,W,H leaves nothing of this picture, which has 1080x1920 design pixels.");
+            throw new CannotStartException("--crop X,Y,W,H takes design pixels, and these leave nothing of the picture.");
         ContactSheet.Save(pictures.Count == 1 ? [pictures[0] with { Label = null }] : pictures, columns, file);
         return darkroom.ExitCode;
     }
