@@ -1,4 +1,3 @@
-using Vantrel.Framework.Sdks;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.LevelScene.Slots;
 using Vantrel.Game.Model.Entities;
@@ -120,7 +119,7 @@ public sealed class SlotBarTests
 
         Assert.False(game.CanTap("BoxAdder"));
         Assert.Equal((3, 3), (game.Player.QueryItemCount(ItemNames.BoxAdder), game.Shown.BoxAdder.Count.Value));
-        Assert.DoesNotContain(AnalyticsFile.Read(), line => line["event"].Text == "tool_use");
+        Assert.DoesNotContain("tool_use", game.Events);
     }
 
     [Theory]
