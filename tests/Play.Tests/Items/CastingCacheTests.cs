@@ -28,13 +28,14 @@ public sealed class CastingCacheTests : IDisposable
     }
 
     [Fact]
-    public void A_changed_source_is_cast_anew()
+    public void A_changed_source_is_cast_anew_and_replaces_its_file()
     {
         Get();
         _pebble.File = "Pear";
         Get();
 
         Assert.Equal(2, _pebble.TimesSculpted);
+        Assert.Single(Directory.GetFiles(_folder));
     }
 
     [Theory]

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using Vantrel.Content.Items.Meshing;
 using Vantrel.Content.Items.Sculpting;
 
@@ -14,20 +13,18 @@ internal sealed class CastingCache(string folder, bool forCard)
 {
     public Casting Get(Recipe recipe, int triangles)
     {
-        var path = Path.Combine(folder, $"{recipe.Name}-{triangles}{(forCard ? "-fine" : "")}-{SourceStamps.Of(recipe)}.mesh");
-        if (Unpack(CacheFiles.Read(path), recipe.Name) is { } kept)
-            return kept;
+        var path = Path.Combine(folder, $"{recipe.Name}-{triangles}{(forCard ? "-fine" : "")}.mesh");
+        var stamp = SourceStamps.Of(recipe);
+        if (CacheFiles.Read(path, stamp) is { Count: > 0 } kept)
+            return Unpack(kept, recipe.Name);
         var casting = Foundry.Cast(recipe, triangles, forCard);
-        CacheFiles.Write(path, Pack(casting));
+        CacheFiles.Write(path, stamp, Pack(casting));
         return casting;
     }
 
-    private static Casting? Unpack(byte[] bytes, string name)
+    private static Casting Unpack(ArraySegment<byte> bytes, string name)
     {
-        var length = bytes.Length - SHA256.HashSizeInBytes;
-        if (length <= 0 || !SHA256.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length)))
-            return null;
-        using var reader = new BinaryReader(new MemoryStream(bytes));
+        using var reader = new BinaryReader(new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count));
         var mesh = new Mesh(name, ReadArray<Vertex>(reader), ReadArray<ushort>(reader))
         {
             RoughTriangles = ReadArray<ushort>(reader),
@@ -55,7 +52,6 @@ internal sealed class CastingCache(string folder, bool forCard)
         writer.Write(casting.Hulls.Length);
         foreach (var hull in casting.Hulls)
             WriteArray(writer, hull);
-        writer.Write(SHA256.HashData(stream.ToArray()));
         return stream.ToArray();
     }
 
