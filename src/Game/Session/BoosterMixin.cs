@@ -14,9 +14,10 @@ public sealed class BoosterMixin : SettingsAsset
 
     protected override void OnEnable() => Log.Info("BoosterMixin Create!");
 
-    /// <summary>Adds what was chosen when play was pressed.</summary>
+    /// <summary>Takes what was chosen when play was pressed, in place of an earlier choice that no level has used.</summary>
     public void Use(GameUI.Play play)
     {
+        _usage = default;
         if (play.SelectMagnet)
             UseMagnet();
         if (play.SelectClock)

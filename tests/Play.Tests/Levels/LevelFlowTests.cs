@@ -79,6 +79,7 @@ public sealed class LevelFlowTests
         else
             Assets.RegisterTemplate(broken, _ => throw new InvalidOperationException("broken tray"));
         game.ExpectError("");
+        BoosterMixin.Shared.UseMagnet();
 
         Director.Instance.CutScene(SceneKeys.MainGame);
         game.RunUntilScene("MainGame");
@@ -87,6 +88,8 @@ public sealed class LevelFlowTests
         Assert.Equal(
             (1, 0, PowerManager.MaxPower),
             (game.Player.WizardHatLevel, game.Player.CurrentMainLevelAttempts, PowerManager.Instance.Power));
+        Play(31);
+        Assert.False(BoosterMixin.Shared.ReadUsage().IsMagnetUsed, "A start without the saucer still has it.");
     }
 
     [Fact]
