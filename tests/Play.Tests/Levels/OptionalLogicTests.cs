@@ -128,9 +128,32 @@ public sealed class OptionalLogicTests
         Assert.Equal(5, game.Saved["mainGameLevel"].Whole);
     }
 
-    private sealed class FailsOnce(string step) : ScriptableLogic, IRegister, IGameReset, IGameNext, IGameCreate, IBoosterPlay, IGameStart
+    [Theory]
+    [InlineData(LevelLogics.GuideGame, 1)]
+    [InlineData(LevelLogics.MainGame, 4)]
+    public void After_a_restart_that_fails_the_level_can_be_won(string logics, int level)
     {
-        private bool _hasFailed;
+        using var game = Playthrough.InLevel(level, new()
+        {
+            Prepare = () =>
+            {
+                var manager = Assets.Require<ScriptableLogicManager>(logics);
+                var slip = new FailsOnce(nameof(IGameReset.OnReset), callsBefore: 1);
+                manager.Registers = [.. manager.Registers, new() { ScriptableLogic = slip }];
+            },
+        });
+        game.ExpectError(nameof(IGameReset.OnReset));
+
+        new GameUI.Play(SelectClock: false, SelectMagnet: false, level, FromFail: false).Publish();
+        game.Run(1);
+        game.RunUntil(() => game.Game is { IsStarted: true });
+        game.Win();
+    }
+
+    private sealed class FailsOnce(string step, int callsBefore = 0)
+        : ScriptableLogic, IRegister, IGameReset, IGameNext, IGameCreate, IBoosterPlay, IGameStart
+    {
+        private int _calls;
 
         public bool Enable { get; set; } = true;
 
@@ -150,10 +173,7 @@ public sealed class OptionalLogicTests
 
         private T Pass<T>(string name, T result)
         {
-            if (_hasFailed || name != step)
-                return result;
-            _hasFailed = true;
-            throw new InvalidOperationException(step);
+            return name == step && _calls++ == callsBefore ? throw new InvalidOperationException(step) : result;
         }
     }
 

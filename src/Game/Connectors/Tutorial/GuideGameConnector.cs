@@ -91,15 +91,16 @@ public sealed class GuideGameConnector : PlayConnector
     private void OnPlay(GameUI.Play play)
     {
         if (play.LevelId == LevelId)
-            LevelRestart();
+            Begin(LevelRestart).Detach();
         else
             LevelNext();
     }
 
-    private void LevelRestart()
+    private Task LevelRestart()
     {
         Runner.ResetQueue.Execute();
         GameStart();
+        return Task.CompletedTask;
     }
 
     /// <summary>Goes on to the level scene. Nothing in the game uses it.</summary>
