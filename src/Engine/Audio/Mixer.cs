@@ -33,14 +33,18 @@ public sealed class Mixer : IDisposable
     public static void Prepare(SoundClip clip) => _current.Value._device.Prepare(clip);
 
     /// <summary>
-    /// Starts a clip, at once or after a delay in real seconds. A clip that is started twice in one frame sounds only once,
-    /// since two copies in step would be loud enough to distort.
+    /// Starts a clip, at once or after a delay in real seconds. A clip that is started twice in one frame, or again before it is heard,
+    /// sounds only once, since two copies in step would be loud enough to distort.
     /// </summary>
     public static Voice Play(SoundClip clip, SoundType type, float volume = 1, float pitch = 1, float delay = 0, bool loop = false)
     {
         var mixer = _current.Value;
-        if (delay <= 0 && mixer.JustStarted(clip) is { } twin)
+        if (delay <= 0 && mixer.FindBeginning(clip) is { } twin)
+        {
+            twin.StartAgain();
             return twin;
+        }
+
         var voice = new Voice(clip, type, volume, pitch, Math.Max(0, delay), loop);
         mixer._voices.Add(voice);
         if (!Clock.IsSuspended)
@@ -48,8 +52,7 @@ public sealed class Mixer : IDisposable
         return voice;
     }
 
-    private Voice? JustStarted(SoundClip clip) =>
-        _voices.Find(voice => voice is { IsPlaying: true, HasJustStarted: true } && voice.Clip == clip);
+    private Voice? FindBeginning(SoundClip clip) => _voices.Find(voice => voice.IsBeginning && voice.Clip == clip);
 
     private float Gain(SoundType type) => _levels[(int)type] <= QuietestLevel ? 0 : MathF.Pow(10, _levels[(int)type] / 20);
 

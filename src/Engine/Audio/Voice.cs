@@ -9,6 +9,7 @@ public sealed class Voice
     private readonly bool _loop;
     private IPlayback? _playback;
     private float _wait;
+    private bool _hasJustStarted;
 
     internal Voice(SoundClip clip, SoundType type, float volume, float pitch, float delay, bool loop)
     {
@@ -28,8 +29,10 @@ public sealed class Voice
     /// <summary>True from the call that made it, its delay included, until it ends or is stopped.</summary>
     public bool IsPlaying { get; private set; } = true;
 
-    /// <summary>True until the frame after the one in which it began to sound.</summary>
-    internal bool HasJustStarted { get; private set; }
+    /// <summary>True from the moment at which it is due until the frame after the one in which it began to sound.</summary>
+    internal bool IsBeginning => IsPlaying && (_hasJustStarted || (_playback is null && IsDue));
+
+    private bool IsDue => _wait <= Tween.Tolerance;
 
     public void Stop()
     {
@@ -38,11 +41,14 @@ public sealed class Voice
         _playback = null;
     }
 
+    /// <summary>Has it stand for another start too: samples that are not ready yet get as long again.</summary>
+    internal void StartAgain() => _wait = 0;
+
     internal void Update(IAudio device, float seconds, float groupGain)
     {
         if (!IsPlaying)
             return;
-        HasJustStarted = false;
+        _hasJustStarted = false;
         if (_playback is null)
             StartWhenDue(device, seconds, groupGain);
         else if (_playback.Continue(seconds))
@@ -58,7 +64,7 @@ public sealed class Voice
     private void StartWhenDue(IAudio device, float seconds, float groupGain)
     {
         _wait -= seconds;
-        if (device.Prepare(Clip) && _wait <= Tween.Tolerance)
+        if (device.Prepare(Clip) && IsDue)
             Start(device, groupGain);
         else if (_wait < -LongestLateness && !_loop && Type != SoundType.BackGroundMusic)
             Stop();
@@ -68,7 +74,7 @@ public sealed class Voice
     {
         // Whoever plays a sound has more to do than that, so a device that fails costs only the sound.
         Log.Guard(() => _playback = device.Start(Clip, Volume * groupGain, Pitch, _loop));
-        HasJustStarted = true;
+        _hasJustStarted = true;
         if (_playback is null)
             Stop();
     }

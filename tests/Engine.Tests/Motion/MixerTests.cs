@@ -21,6 +21,26 @@ public sealed class MixerTests : IDisposable
         Assert.Equal([(1f, 0.0), (2f, 0.2)], _device.Started.Select(sound => (sound.Pitch, Math.Round(sound.StartedAt, 2))));
     }
 
+    [Theory]
+    [InlineData(0.13)]
+    [InlineData(0.2)]
+    public void A_clip_started_again_before_its_samples_are_ready_sounds_once(double readyAt)
+    {
+        Devices.Install<IAudio>(new LateAudio(_device, readyAt));
+        Mixer.Play(_clip, SoundType.SoundEffect);
+        _host.Step(0.1);
+        Mixer.Play(_clip, SoundType.SoundEffect);
+        _host.Step(0.5);
+        Assert.Single(_device.Started);
+    }
+
+    private sealed class LateAudio(IAudio device, double readyAt) : IAudio
+    {
+        public bool Prepare(SoundClip clip) => Clock.RealTime >= readyAt;
+
+        public IPlayback Start(SoundClip clip, float gain, float pitch, bool loop) => device.Start(clip, gain, pitch, loop);
+    }
+
     [Fact]
     public void Voices_follow_their_own_group_and_wait_out_a_suspension()
     {
