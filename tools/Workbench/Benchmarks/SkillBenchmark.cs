@@ -23,20 +23,31 @@ internal sealed class SkillBenchmark : IBenchmark
         bench.RunUntil(() => Scenes.Active.Address == SceneKeys.Home);
         Playthrough.CutToLevel();
         FullestBoard.AwaitStart(bench);
+
+        // The first set out of a full box makes much of the pile slide, and runs much code for the first time. No skill is to blame for it.
+        Measure(bench, "first_set", CollectSet);
         foreach (var tile in SlotMachineView.Symbols)
-        {
-            bench.Run(SkillSeconds);
-            Fire(Bench.Game!, tile);
-            Bench.Print($"{tile}_p99_ms", Bench.Percentile(bench.Run(SkillSeconds).Select(frame => frame.Milliseconds), 99));
-        }
+            Measure(bench, tile, game => Fire(game, tile));
+    }
+
+    private static void Measure(Bench bench, string name, Action<IGame> act)
+    {
+        bench.Run(SkillSeconds);
+        act(Bench.Game!);
+        Bench.Print($"{name}_p99_ms", Bench.Percentile(bench.Run(SkillSeconds).Select(frame => frame.Milliseconds), 99));
+    }
+
+    private static void CollectSet(IGame game)
+    {
+        foreach (var item in game.Collectables().ByKind().First(kind => kind.First() is not IMagicEntity).Take(Level.SetSize))
+            game.Collect(item);
     }
 
     /// <summary>A skill shows at the end of the next merge, so an ordinary set is collected with it.</summary>
     private static void Fire(IGame game, string tile)
     {
         MagicTileComponent.MatchMagic(tile, game)();
-        foreach (var item in game.Collectables().ByKind().First(kind => kind.First() is not IMagicEntity).Take(Level.SetSize))
-            game.Collect(item);
+        CollectSet(game);
         if (tile == MagicNames.BoxAdder)
             SkillSettings.Get<MagicTileEffectMessagePublisher>().PublishBoxAdder(new(0, -5, Canvas.Distance));
     }
