@@ -48,7 +48,7 @@ public static class KitSheet
         var sizes = root.Row(540, 1796, spacing: 54);
         foreach (var size in (int[])[122, 100, 74, 52, 38])
             sizes.Label($"{size}", 0, 0, size);
-        root.Plain("Plain text: 48 to 50, never below 34", 540, 1884, 38, Color.White);
+        root.Plain("Plain text: 48 to 50, never below 32", 540, 1884, 38, Color.White);
     }
 
     private static void AddSettings(Node root)

@@ -26,7 +26,7 @@ public sealed class Material
     public Shading Shading { get; set; }
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Switched off, the mesh is drawn over everything else that its camera shows.</summary>
+    /// <summary>Switched off, the mesh is drawn over the pile, but under collected and highlighted items.</summary>
     public bool DepthTest { get; set; } = true;
 
     public bool TwoSided { get; set; }

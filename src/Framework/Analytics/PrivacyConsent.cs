@@ -4,7 +4,7 @@ using Vantrel.Framework.Utilities;
 
 namespace Vantrel.Framework.Analytics;
 
-/// <summary>Keeps the player's answer, and the one panel through which it can be given.</summary>
+/// <summary>Keeps the player's answer, and the one panel that asks for it. The welcome dialog takes the answer too.</summary>
 internal sealed class PrivacyConsent(PrivacySetting setting, IAnalysis analysis, ILogger logger)
 {
     private readonly IProvider<bool> _privacyIsAgreed = new PrefsProvider("privacyIsAgreed") { DefaultBool = true };

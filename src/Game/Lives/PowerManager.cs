@@ -126,8 +126,8 @@ public sealed class PowerManager
         if (record.UnReleaseUnlimitedDuration > 0)
             AddUnlimitedDuration(record.UnReleaseUnlimitedDuration);
 
-        // Power is still 0 here, so IsTiming is false only if five whole periods have passed, and then the lives are full.
-        // Otherwise the saved count is taken, and the timer adds the lives earned meanwhile over the next frames.
+        // Power is still 0 here, so IsTiming is false only if no period was running or five whole ones have passed, and in both cases the
+        // lives are full. Otherwise the saved count is taken, and the timer adds the lives earned meanwhile over the next frames.
         Power = Timer.IsTiming ? Math.Clamp(record.Power, 0, MaxPower) : MaxPower;
         Timer.Start();
     }

@@ -3,7 +3,7 @@ using Vantrel.Game.Core.State;
 
 namespace Vantrel.Game.Session;
 
-/// <summary>The one object that outlives all scenes: it owns the saved state, changes scenes and carries parameters between them.</summary>
+/// <summary>Outlives all scenes: it owns the saved state, changes scenes and carries parameters between them.</summary>
 public sealed class Director
 {
     private static readonly HostLocal<Director> _instance = new(() => new Director());

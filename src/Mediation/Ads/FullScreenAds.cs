@@ -5,7 +5,7 @@ using Vantrel.Mediation.Records;
 
 namespace Vantrel.Mediation.Ads;
 
-/// <summary>An interstitial or rewarded ad. It watches its unit from its show to its close.</summary>
+/// <summary>An interstitial or rewarded ad. It watches its unit from its show on, also after its close.</summary>
 public abstract class AbsFullScreenAd : MediationAd, IFullScreenAd, IFullScreenCallback
 {
     private readonly IWatchable<IFullScreenCallback> _unit;

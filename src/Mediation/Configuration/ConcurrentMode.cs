@@ -1,6 +1,6 @@
 namespace Vantrel.Mediation.Configuration;
 
-/// <summary>A controller's strategy. Any other number is served as <see cref="BiddingNonBidding"/>.</summary>
+/// <summary>A controller's strategy. <see cref="CsMaxV6"/> and any other number are served as <see cref="BiddingNonBidding"/>.</summary>
 public enum ConcurrentMode
 {
     BiddingNonBidding = 1024,

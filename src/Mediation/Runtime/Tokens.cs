@@ -70,7 +70,7 @@ public interface ITimerSeed : IDisposable
     void CancelAfter(int millisecondsDelay);
 }
 
-/// <summary>A one-shot timer on the host's real-time timers, for delays of half an hour and more.</summary>
+/// <summary>A one-shot timer on the host's real-time timers, for delays of half an hour and more. Nothing in the game uses it.</summary>
 public sealed class TimerToken : ITimerSeed
 {
     private readonly CancellationTokenSource _source;

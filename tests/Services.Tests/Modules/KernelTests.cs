@@ -9,14 +9,12 @@ namespace Vantrel.Services.Tests.Modules;
 public sealed class KernelTests : FrameworkFixture
 {
     [Fact]
-    public void A_switched_off_module_is_still_there_but_an_extension_is_not_and_launchers_come_last()
+    public void A_switched_off_module_is_still_there_but_an_extension_is_not_and_marked_launchers_run()
     {
         Assets.Register("Settings/AnalysisSetting", () => new AnalysisSetting { Enable = false });
         Assets.Register("Settings/CoreEventSetting", () => new CoreEventSetting { Enable = false });
         var container = new DContainer(FrameworkRegistry.Default with { Launchers = [typeof(Launched)] });
         container.AutoRegister();
-        // The test runner waits for whatever was posted, and only a frame runs that.
-        Host.Step(0.2);
 
         Assert.NotNull(container.Resolve(typeof(ICrash)));
         Assert.Null(container.Resolve(typeof(CoreEventReporter)));

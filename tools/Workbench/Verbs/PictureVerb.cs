@@ -15,7 +15,7 @@ internal sealed class PictureVerb : IVerb
             --strip N        a film strip of N pictures, from --from S (0) to --seconds
             --taps X,Y,S ..  taps at design pixels from the upper left, each at a time
             --crop X,Y,W,H   only this part, in design pixels
-            --angles X,Y,Z   where the camera looks at a model or effect;  --zoom F  nearer;  --back RRGGBB  the ground
+            --angles X,Y,Z   where the camera looks at a model;  --zoom F  nearer;  --back RRGGBB  the ground
             --data DIR       a data folder in place of an empty one;  --seed N;  --internal;  --log  print the log
             Many addresses take more. An unknown option lists them all, and the classes in tools/Workbench/Previews explain them.
         """;

@@ -16,7 +16,8 @@ internal sealed class RobotVerb : IVerb
     public string Usage => $"""
         --levels A-B [--seed 1] [--jobs N] [--every 1] [--pace 1.5] [--boosters]
             Plays each level (or every Nth) without a window and without props, a tap every 1.5 s, in N processes.
-            With --boosters each play opens with the full wizard hat, the magnet, the stopwatch and a tile, as far as its level has them.
+            With --boosters each play opens with the magnet and the stopwatch, and as far as its level has them with the full wizard hat
+            and a tile.
             Prints a line for each, then "robot_won_share" and "robot_stuck". A level plays alike whenever its seed is the same.
             Fails if the robot is stuck in a level or wins less than {LeastWonShare:0%} of them.
         """;

@@ -11,7 +11,7 @@ namespace Vantrel.Game.Boosters.Skills;
 /// <summary>Shows a skill. The game has carried it out at the tap, but the player sees it only when the merge has ended.</summary>
 public interface IEffectLogic
 {
-    /// <summary>Is cancelled when the play ends.</summary>
+    /// <summary>Is cancelled when the level begins again or its game is released, and not by a win or a loss.</summary>
     CancellationToken CancellationToken { set; }
 
     IDisposable Register(Broker messageReceiver);

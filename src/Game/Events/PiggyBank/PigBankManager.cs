@@ -15,7 +15,9 @@ public sealed class PigBankManager
 
     private const int FirstFeedingLevel = 3;
 
-    /// <summary>Once the player has opened the full jar this often, wins stop showing the jar until it is broken.</summary>
+    /// <summary>
+    /// Once the player has opened the full jar this often, no win feeds it until it is broken. Being full, it would take nothing anyway.
+    /// </summary>
     private const int ClicksUntilQuiet = 3;
 
     private static readonly HostLocal<PigBankManager> _default = new(() => new PigBankManager());

@@ -16,8 +16,8 @@ using static Vantrel.Game.Events.Race.Logics.MagicRaceRoutes;
 namespace Vantrel.Game.Events.Race;
 
 /// <summary>
-/// The race button of the home screen, from the level that unlocks it to the tap that opens the race. This component hides it until
-/// then. It sits on a node above the button, so it stays active itself.
+/// The race button of the home screen. This component hides it before the level that unlocks it. It sits on a node above the button, so it
+/// stays active itself.
 /// </summary>
 public sealed class MagicRaceUnlock : Controller
 {

@@ -6,7 +6,7 @@ public interface ILogicRegister
     ILogicRegister RegisterLogic(ILogic? logic);
 }
 
-/// <summary>Sorts a scene's logics into the queues of their phases, and owns the cancellation of the current play.</summary>
+/// <summary>Sorts a scene's logics into the queues of their phases, and owns the cancellation of the current game.</summary>
 public sealed class LogicRunner : ILogicRegister, IDisposable
 {
     private CancellationTokenSource? _gameCancellation;
@@ -41,19 +41,19 @@ public sealed class LogicRunner : ILogicRegister, IDisposable
             queue.AddLogic(member);
     }
 
-    /// <summary>Begins a play, and cancels whatever the one before is still waiting for.</summary>
+    /// <summary>Gives a new game its token, which its retries share. Cancels whatever the game before is still waiting for.</summary>
     public CancellationToken CreateGameCancellationToken()
     {
         CancelAndDispose();
         return (_gameCancellation = new()).Token;
     }
 
-    /// <summary>Outside a play the token is a cancelled one.</summary>
+    /// <summary>Before the first game and after the scene the token is a cancelled one.</summary>
     public CancellationToken GetGameCancellationToken() => _gameCancellation?.Token ?? new(canceled: true);
 
     public void CancelAndDispose()
     {
-        // The field is cleared first, because cancelling runs the waiting code at once, and that code must see that the play is over.
+        // The field is cleared first, because cancelling runs the waiting code at once, and that code must see that the game is over.
         using var ended = _gameCancellation;
         _gameCancellation = null;
         ended?.Cancel();

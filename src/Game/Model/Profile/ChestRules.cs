@@ -19,7 +19,7 @@ public static class ChestRules
 
     public static int StarsForNextChest(int lastStarChestLevel) => lastStarChestLevel >= FirstLateLevel ? LateStars : Stars;
 
-    /// <summary>The first level chest needs 11 points, because a new profile starts with one; every later one needs 10.</summary>
+    /// <summary>The points missing to the next total of 11, 21, 31 and so on, which the win of level 10, 20 or 30 brings.</summary>
     public static int PointsForNextLevelChest(Chest levelChest) => LevelsPerChest + 1 - levelChest.UnlockedValue % LevelsPerChest;
 
     /// <summary>

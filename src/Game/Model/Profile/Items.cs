@@ -48,7 +48,10 @@ public static class Items
     public static void IncrementStarBox() => Prefs.Default.SetInt(StarBoxCountKey, StarBoxCount + 1);
     public static void IncrementLevelBox() => Prefs.Default.SetInt(LevelBoxCountKey, LevelBoxCount + 1);
 
-    /// <summary>Draws the content of a chest. A negative <paramref name="count"/> stands for the number handed out so far.</summary>
+    /// <summary>
+    /// Draws the content of a chest. A negative <paramref name="count"/> stands for the stored one: the star chests handed out so far, or
+    /// one more than the level chests.
+    /// </summary>
     public static (Reward Reward, Item Item) RandomReward(bool isChestLevel, int level, bool isFirst, int count)
     {
         if (isFirst)

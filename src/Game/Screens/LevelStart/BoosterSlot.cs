@@ -61,10 +61,8 @@ public sealed class BoosterSlot(BoosterKind kind) : IDisposable
     private void FlyIn(PlayerUI.AddProps message)
     {
         Logger.Log($"Receive Props {message}");
-
-        // The flight runs on unscaled time, because game time is stopped when this screen is opened from the pause dialog.
         _flight = Collect.DoJumpCollect(kind.Name, message.SourcePosition, message.SizeDelta, message.SeenCount, OnLanded)
-            .Unscaled().Link(Button.Node);
+            .Link(Button.Node);
     }
 
     private void OnLanded()
