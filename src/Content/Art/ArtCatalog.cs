@@ -1,6 +1,6 @@
 namespace Vantrel.Content.Art;
 
-/// <summary>Puts all icons, pictures, glyph sets and backgrounds under their addresses.</summary>
+/// <summary>Puts all icons, pictures and backgrounds under their addresses.</summary>
 public static class ArtCatalog
 {
     public static void Register()
@@ -13,8 +13,6 @@ public static class ArtCatalog
         Add("Pictures/Rosette", Ornaments.Rosette);
         Add("Pictures/Sparkle", Ornaments.Sparkle);
         RegisterCompositions();
-        Assets.Register("Glyphs/Digits", () => GlyphSets.Digits);
-        Assets.Register("Glyphs/Combo", () => GlyphSets.Combo);
         Backgrounds.Register();
     }
 

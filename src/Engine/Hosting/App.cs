@@ -9,9 +9,6 @@ public static class App
 
     public static GameEvent<bool> FocusChanged => _state.Value.FocusChanged;
 
-    /// <summary>True when the window is minimised, false when it is restored.</summary>
-    public static GameEvent<bool> PauseChanged => _state.Value.PauseChanged;
-
     public static bool HasFocus => _state.Value.HasFocus;
 
     public static bool IsPaused => _state.Value.Pause is not null;
@@ -40,7 +37,6 @@ public static class App
         state.Pause = minimised ? Clock.Suspend() : null;
         if (!minimised)
             state.ResumedAt = Clock.UtcNow;
-        PauseChanged.Invoke(minimised);
         ComponentSchedule.Current.Pause(minimised);
     }
 
@@ -78,7 +74,6 @@ public static class App
     private sealed class State
     {
         public readonly GameEvent<bool> FocusChanged = new();
-        public readonly GameEvent<bool> PauseChanged = new();
         public bool HasFocus = true;
         public bool WindowHasFocus = true;
         public int FocusTakers;

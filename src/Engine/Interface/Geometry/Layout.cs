@@ -15,9 +15,6 @@ public abstract class Layout : Component
     /// <summary>Whether the rectangle takes the length that its children need.</summary>
     public bool FitsContent { get; set; }
 
-    /// <summary>Children that keep the place they were given.</summary>
-    public HashSet<Node> Ignored { get; } = [];
-
     protected Rect Rect => field ??= Node.Rect();
 
     /// <summary>Arranges everything on and below a rectangle at once, so that places can be read in the same call.</summary>
@@ -72,7 +69,7 @@ public abstract class Layout : Component
         for (var i = 0; i < Node.ChildCount; i++)
         {
             var child = Node.Child(i);
-            if (!child.ActiveSelf || Ignored.Contains(child) || child.Get<Rect>() is not { } item)
+            if (!child.ActiveSelf || child.Get<Rect>() is not { } item)
                 continue;
 
             // A child that fits its own content must know its size before it is placed.
