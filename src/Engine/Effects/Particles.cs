@@ -10,8 +10,6 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
 {
     public const float NormalScale = 100;
 
-    private const float WorldUnitsPerDesignUnit = 0.0084f;
-
     private readonly ParticleCloud _cloud = new();
     private Canvas? _canvas;
     private CanvasGraphic? _graphic;
@@ -65,7 +63,7 @@ public sealed class Particles(ParticleStyle style) : AnimatedComponent, IWorldPa
     private protected override FrameStep Step => FrameStep.Effects;
 
     /// <summary>How many world units one design unit of this effect measures.</summary>
-    private float Unit => Math.Abs(Node.WorldScale.X) * Scale / NormalScale * (_canvas is null ? WorldUnitsPerDesignUnit : 1);
+    private float Unit => Math.Abs(Node.WorldScale.X) * Scale / NormalScale * (_canvas is null ? CanvasMetrics.WorldUnitsPerUnit : 1);
 
     protected override void OnEnable()
     {

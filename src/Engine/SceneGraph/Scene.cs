@@ -11,7 +11,7 @@ public sealed class Scene
 
     public string Address { get; }
 
-    public string Name => Address[(Address.LastIndexOf('/') + 1)..];
+    public string Name => Assets.NameOf(Address);
 
     /// <summary>Holds the scene's top nodes. It is not their <see cref="Node.Parent"/> and has no part in paths.</summary>
     public Node Root { get; }

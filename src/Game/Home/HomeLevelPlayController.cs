@@ -12,8 +12,6 @@ namespace Vantrel.Game.Home;
 /// <summary>Leaves the home scene for the level when the player has pressed play.</summary>
 public sealed class HomeLevelPlayController : Controller
 {
-    private const string LoadingSpan = "GameNext";
-
     public required Canvas Canvas { get; set; }
 
     public required ScriptableServiceProvider ServiceProvider { get; set; }
@@ -45,7 +43,8 @@ public sealed class HomeLevelPlayController : Controller
         ChangeToGameScene().Detach();
     }
 
-    private void StartLoadingTimeAnnotation() => LoadingTime?.Start(LoadingSpan, new Annotation(LoadStage.LevelResLoad));
+    private void StartLoadingTimeAnnotation() =>
+        LoadingTime?.Start(ILoadingTimeAnnotation.GameNext, new Annotation(LoadStage.LevelResLoad));
 
     private void DisableCanvasRaycaster() => Canvas.CatchesTaps = false;
 
@@ -78,7 +77,7 @@ public sealed class HomeLevelPlayController : Controller
 
     private void Stay()
     {
-        LoadingTime?.Stop(LoadingSpan);
+        LoadingTime?.Stop(ILoadingTimeAnnotation.GameNext);
         Canvas.CatchesTaps = true;
         IsSceneLeaving.Value = false;
         BoosterMixin.ReadUsage();

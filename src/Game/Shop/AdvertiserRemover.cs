@@ -107,10 +107,16 @@ public static class AdvertiserRemover
     {
         if (!CountInterstitial(SceneWatcher.Default.SceneChangePreparing))
             return false;
-        if (TimerStartedTime <= 0)
-            WindowStart = BundleStorage.GetTimeSeconds();
+        StartCountdown();
         Router.Current.Push(new RouteLocation(RemoveADBundleController.Path, closed));
         return true;
+    }
+
+    /// <summary>Makes the offer stand. A countdown that runs already goes on.</summary>
+    public static void StartCountdown()
+    {
+        if (TimerStartedTime <= 0)
+            WindowStart = BundleStorage.GetTimeSeconds();
     }
 
     /// <summary>

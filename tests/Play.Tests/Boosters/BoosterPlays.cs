@@ -36,7 +36,7 @@ internal static class BoosterPlays
         return game;
     }
 
-    /// <summary>With props in hand, no offer of them interrupts the level.</summary>
+    /// <summary>Gives the hat of that many wins, and two of each prop, so that no offer of them interrupts the level.</summary>
     public static void Equip(Player player, int hat)
     {
         foreach (var item in (string[])[ItemNames.Magnet, ItemNames.Stopwatch, ItemNames.Magnifier, ItemNames.Agitator, ItemNames.BoxAdder])

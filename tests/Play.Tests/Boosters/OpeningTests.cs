@@ -34,7 +34,7 @@ public sealed class OpeningTests
         string[] shows = ["HatIn", "SaucerHum", "ClockTick", "MachineIn"];
         Assert.Equal(shows, game.Sounds.Where(shows.Contains));
         Assert.Equal(time + 60, game.Game!.SecondsLeft);
-        var saved = Json.Read<Player>(game.Saved.ToString())!;
+        var saved = Json.Read<Player>(game.SavedJson.ToString())!;
         Assert.Equal((1, 1), (saved.QueryItemCount(ItemNames.Magnet), saved.QueryItemCount(ItemNames.Stopwatch)));
         Assert.Empty(game.Ghosts);
         game.Win();

@@ -53,7 +53,7 @@ public sealed class FullDiskTests
         if (!closesAtOnce)
         {
             game.Run(6);
-            Assert.Equal(6, game.Saved["mainGameLevel"].Whole);
+            Assert.Equal(6, game.SavedJson["mainGameLevel"].Whole);
             RefuseSaves(game);
         }
         game.Restart();

@@ -40,7 +40,7 @@ internal static class HomeVisit
         return plays;
     }
 
-    /// <summary>Keeps value packs from being offered today.</summary>
+    /// <summary>Keeps the packs of saucers and stopwatches from being offered today.</summary>
     public static void WithoutValuePacks()
     {
         PopBundlePreference.MarkValuePackedShown(BoosterKind.Magnet.PackType);

@@ -11,7 +11,7 @@ namespace Vantrel.Play.Tests.LevelDialogs;
 /// <summary>Short cuts to the situations in which a level's dialogs open.</summary>
 internal static class DialogPlays
 {
-    /// <summary>Holds one of each prop, so that the level offers no value pack at its start.</summary>
+    /// <summary>Gives one of each prop for use within a level, so that the level offers no value pack at its start.</summary>
     public static void Stocked(Player player)
     {
         foreach (var prop in (string[])[ItemNames.BoxAdder, ItemNames.Magnifier, ItemNames.Agitator])

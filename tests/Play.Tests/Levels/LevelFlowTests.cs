@@ -138,7 +138,7 @@ public sealed class LevelFlowTests
         new ToHome(Stars: 0, IsGivenUpGame: true).Publish();
         game.RunUntilScene("Home");
 
-        Assert.Equal((0, 0), (game.Saved["wizardHatLevel"].Whole, game.Saved["wizardHatStreak"].Whole));
+        Assert.Equal((0, 0), (game.SavedJson["wizardHatLevel"].Whole, game.SavedJson["wizardHatStreak"].Whole));
     }
 
     [Fact]

@@ -43,9 +43,9 @@ internal static class LevelPlays
         }
 
         /// <summary>The profile as it stands on the disk.</summary>
-        public JsonTree Saved => JsonTree.Parse(File.ReadAllText(game.PathOf(Store.PlayerKey)));
+        public JsonTree SavedJson => JsonTree.Parse(File.ReadAllText(game.PathOf(Store.PlayerKey)));
 
-        /// <summary>The parameters of each event of that name so far.</summary>
+        /// <summary>Plays on for a second, and gives the parameters of each event of that name so far.</summary>
         public JsonTree[] Sent(string name)
         {
             game.Run(1);

@@ -125,7 +125,7 @@ public sealed class OptionalLogicTests
         Assert.Equal((4, 1), (PowerManager.Instance.Power, game.Player.QueryItemCount(ItemNames.Stopwatch)));
         Assert.True(game.Game!.SecondsLeft > game.Game!.Level.Duration);
         game.Win();
-        Assert.Equal(5, game.Saved["mainGameLevel"].Whole);
+        Assert.Equal(5, game.SavedJson["mainGameLevel"].Whole);
     }
 
     [Theory]

@@ -31,7 +31,7 @@ public sealed class ProgressionTests
         var report = Exp16DataTool.Instance.TrackData;
         Assert.Equal((1000, 4), (report.CycleCoinUse, report.LevelId));
         Assert.InRange(report.CoinAmount, 11, 1000);
-        Assert.Equal(report.CoinAmount, game.Saved["unSavedGoldCount"].Whole);
+        Assert.Equal(report.CoinAmount, game.SavedJson["unSavedGoldCount"].Whole);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class ResultTests
 
         var stars = play.EarnedStars + 3;
         Assert.Equal(("/GameVictory", $"Stars={stars}&Level=4&NextLevel=5"), (game.Route, game.View!.Route.Query.ToString()));
-        var saved = game.Saved;
+        var saved = game.SavedJson;
         Assert.Equal(
             (5, 4, stars),
             (saved["mainGameLevel"].Whole, saved["winStreak"].Whole, saved["starChestProgress"]["totalValue"].Whole));
@@ -50,8 +50,8 @@ public sealed class ResultTests
         while (game.Route != "/GameFail")
             game.Tap("Close");
 
-        Assert.Equal([result], game.Saved["lastFewGameResults"].Items.Select(code => (int)code.Whole!));
-        Assert.Equal(0, game.Saved["winStreak"].Whole);
+        Assert.Equal([result], game.SavedJson["lastFewGameResults"].Items.Select(code => (int)code.Whole!));
+        Assert.Equal(0, game.SavedJson["winStreak"].Whole);
 
         game.Tap("Try again");
         game.RunUntil(() => play is { IsStarted: true, IsFailed: false });
@@ -89,7 +89,7 @@ public sealed class ResultTests
 
         var reward = Assert.Single(game.Player.StarChestRewardData!.ChestItems!);
         Assert.Equal(ItemNames.GoldCoins, reward.ItemName);
-        Assert.Equal((reward.Count, 4), (game.Saved["unSavedGoldCount"].Whole, game.Saved["lastStarChestLevel"].Whole));
+        Assert.Equal((reward.Count, 4), (game.SavedJson["unSavedGoldCount"].Whole, game.SavedJson["lastStarChestLevel"].Whole));
 
         new PlayerUI.StarsMultiple(Multiplier: 2, Level: 3, AddStars: 10).Publish();
         Assert.Equal(reward.Count, game.Player.UnSavedGoldCount);
@@ -118,7 +118,7 @@ public sealed class ResultTests
         new NextLevel().Publish();
         game.Win();
 
-        Assert.Equal(hat, game.Saved["wizardHatLevel"].Whole);
+        Assert.Equal(hat, game.SavedJson["wizardHatLevel"].Whole);
     }
 
     [Fact]

@@ -138,7 +138,7 @@ public sealed class TappingTests
         new GameUI.Play(SelectClock: false, SelectMagnet: false, LevelId: 1, FromFail: false).Publish();
         Assert.True(hand.ActiveSelf);
         game.Win();
-        Assert.Equal(("/GameVictory/Lock", 2), (game.Route, game.Saved["mainGameLevel"].Whole));
+        Assert.Equal(("/GameVictory/Lock", 2), (game.Route, game.SavedJson["mainGameLevel"].Whole));
         Assert.Single(game.Sent("tutorial_end"));
     }
 }

@@ -1,5 +1,4 @@
-using Vantrel.Game.Core;
-using Vantrel.Game.Core.Switches;
+using Vantrel.Play.Tests.Home;
 using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Tools;
@@ -14,10 +13,7 @@ internal static class DebugVisit
     /// <summary>The home screen of the internal build, loaded a second time so that no offer pops up.</summary>
     public static Playthrough AtHome(int level = 6)
     {
-        var game = Playthrough.AtHome(level, _internal);
-        UIPreferences.MagicRaceRefused = true;
-        Scenes.LoadNow(SceneKeys.Home);
-        game.Run(1);
+        var game = HomeVisit.Begin(level, _internal);
         game.Press("关闭提示");
         return game;
     }

@@ -6,8 +6,8 @@ namespace Vantrel.Content.Effects.Recipes;
 /// <summary>Celebrations on the home screen, the race and the piggy bank.</summary>
 internal static class HomeEffects
 {
-    // The pig swells for this long before it bursts.
-    private const float PigBursts = 0.4f;
+    /// <summary>The pig swells for this long before it bursts.</summary>
+    public const float PigBursts = 0.4f;
 
     private static readonly ParticleStyle _coins = new(Shape.Coin)
     {

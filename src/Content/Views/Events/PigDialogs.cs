@@ -2,6 +2,7 @@ using Vantrel.Content.Effects;
 using Vantrel.Content.Shop.Tables;
 using Vantrel.Content.Sounds;
 using Vantrel.Game.Events.PiggyBank;
+using static Vantrel.Content.Effects.Recipes.HomeEffects;
 
 namespace Vantrel.Content.Views.Events;
 
@@ -10,7 +11,6 @@ internal static class PigDialogs
 {
     private const float PigY = 660;
     private const float PigSize = 520;
-    private const float BurstTime = 0.4f;
     private const float WindowSeconds = 2;
 
     public static void BuildDialog(Node root)
@@ -92,11 +92,11 @@ internal static class PigDialogs
         pig.Coins.FillAmount = 1;
         burst.Part("Burst", 540, PigY).AddEffect("Effects/PigBurst");
         return burst.Add(StatePlayer.Once(new Timeline("Break", 1)
-            .Sound(BurstTime, "PigBreak")
-            .On(whole).Active(0, BurstTime)
-            .On(pig.Node).Scale((0, 1), (0.1f, 0.92f), (BurstTime, 1.2f, Ease.InQuad))
-            .Angle((0, 0), (0.06f, 4), (0.13f, -5), (0.2f, 6), (0.26f, -7), (0.32f, 8), (BurstTime, -6))
-            .On(rays.Node).Scale((BurstTime, 0), (0.8f, 1, Ease.OutCubic)))).Node;
+            .Sound(PigBursts, "PigBreak")
+            .On(whole).Active(0, PigBursts)
+            .On(pig.Node).Scale((0, 1), (0.1f, 0.92f), (PigBursts, 1.2f, Ease.InQuad))
+            .Angle((0, 0), (0.06f, 4), (0.13f, -5), (0.2f, 6), (0.26f, -7), (0.32f, 8), (PigBursts, -6))
+            .On(rays.Node).Scale((PigBursts, 0), (0.8f, 1, Ease.OutCubic)))).Node;
     }
 
     public static void BuildWindow(Node root)

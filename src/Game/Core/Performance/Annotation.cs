@@ -16,6 +16,9 @@ public interface IFrameTimeAnnotation
 /// <summary>Measures loading spans; any object serves as a span's key.</summary>
 public interface ILoadingTimeAnnotation
 {
+    /// <summary>The key of the span from the press on play to the filled board: the home screen starts it, and the level ends it.</summary>
+    public const string GameNext = "GameNext";
+
     (string Status, bool Success) Start(object key, Annotation annotation);
 
     (string Status, bool Success) Stop(object key);

@@ -20,7 +20,6 @@ namespace Vantrel.Game.Launch.Tasks;
 /// <summary>The first loading task: counts the open, greets a new player, and starts what watches the profile for the whole run.</summary>
 public sealed class InitApplicationTask : ILoadingTask
 {
-    private const int NickNameDigits = 8;
     private const float SettlingSeconds = 1;
 
     private static readonly HostLocal<bool> _isLaunched = new(() => false);
@@ -110,7 +109,7 @@ public sealed class InitApplicationTask : ILoadingTask
     public static void HandleNickName(IStorable<Player> storablePlayer)
     {
         if (string.IsNullOrWhiteSpace(storablePlayer.Data.NickName))
-            storablePlayer.Data.NickName = "Player" + Faker.RandomNumbers(NickNameDigits);
+            storablePlayer.Data.NickName = Faker.NumberedName();
         storablePlayer.Commit();
     }
 }

@@ -39,15 +39,13 @@ public sealed class ScriptableFrameTimeAnnotationLogic : ScriptableLogic
 /// <summary>Has the performance tuner measure the time from a new game to its filled board.</summary>
 public sealed class GameLoadingTimeAnnotationLogic(ILoadingTimeAnnotation annotation) : IGameNext, IGameCreate
 {
-    private const string Span = "GameNext";
-
     public bool Enable { get; set; } = true;
 
-    public void OnNext(IGame game) => annotation.Start(Span, new Annotation(LoadStage.LevelResLoad));
+    public void OnNext(IGame game) => annotation.Start(ILoadingTimeAnnotation.GameNext, new Annotation(LoadStage.LevelResLoad));
 
     public Task OnCreateAsync(CancellationToken cancellationToken)
     {
-        annotation.Stop(Span);
+        annotation.Stop(ILoadingTimeAnnotation.GameNext);
         return Task.CompletedTask;
     }
 }

@@ -16,12 +16,11 @@ public sealed class Player : IStoredRecord
     public const int HighestWizardHatLevel = 3;
 
     private const int HistoryLength = 10;
-    private const int NickNameDigits = 8;
 
     /// <summary>Nobody plays this far. It keeps a level from a damaged file well away from overflowing.</summary>
     private const int HighestLevel = 1_000_000;
 
-    [Stored("nickName")] public string NickName { get; set; } = "Player" + Faker.RandomNumbers(NickNameDigits);
+    [Stored("nickName")] public string NickName { get; set; } = Faker.NumberedName();
     [Stored("mainGameLevel")] public int MainGameLevel { get; private set; }
     [Stored("currentMainLevelAttempts")] public int CurrentMainLevelAttempts { get; private set; }
     [Stored("currentMainLevelFailTimes")] public int CurrentMainLevelFailTimes { get; private set; }

@@ -59,7 +59,6 @@ public readonly record struct RobotConfig(
 public static class RobotFactory
 {
     private const float NamelessShare = 0.2f;
-    private const int NameDigits = 8;
 
     /// <summary>
     /// The robots in order of id, no two of them with the same name. Each enumeration draws names and speeds anew, so copy the result to
@@ -86,10 +85,8 @@ public static class RobotFactory
     }
 
     public static string CreateRobotName(IReadOnlyCollection<string> takenNames) =>
-        (Faker.RandomBool(NamelessShare) ? null : Faker.RandomName(takenNames)) ?? NumberedName();
+        (Faker.RandomBool(NamelessShare) ? null : Faker.RandomName(takenNames)) ?? Faker.NumberedName();
 
     /// <summary>Stands in for a row whose window cannot be read.</summary>
-    public static MagicRaceRobot CreateMagicFakerRaceRobot(int id) => new(id, NumberedName(), speed: Rng.Int(3, 7));
-
-    private static string NumberedName() => "Player" + Faker.RandomNumbers(NameDigits);
+    public static MagicRaceRobot CreateMagicFakerRaceRobot(int id) => new(id, Faker.NumberedName(), speed: Rng.Int(3, 7));
 }

@@ -1,4 +1,5 @@
 using Vantrel.Game.Core.State;
+using Vantrel.Game.Screens.Hats;
 
 namespace Vantrel.Game.Screens.Leaving;
 
@@ -17,17 +18,15 @@ public sealed class GameOverHatInfo : Component
 
     public required Image HatImage { get; set; }
 
-    public static int LevelToAssetIndex(int level) => level is 2 or 3 ? level - 1 : 0;
-
     protected override void OnStart()
     {
-        HatImage.Sprite = HatSprites[LevelToAssetIndex(ReactStore.Store.Instance.Player.WizardLevel)];
+        HatImage.Sprite = HatSprites[WizardHatInfo.LevelToAssetIndex(ReactStore.Store.Instance.Player.WizardLevel)];
         HatImage.Node.SetActive(true);
     }
 
     public async Task LoadHat(int level)
     {
-        if (HatAssets.ElementAtOrDefault(LevelToAssetIndex(level)) is not { } address)
+        if (HatAssets.ElementAtOrDefault(WizardHatInfo.LevelToAssetIndex(level)) is not { } address)
             return;
         if (await Assets.InstantiateAsync(address, HatParent, token: Token) is not { } hat)
             return;

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Core.Switches;
+using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens.LevelStart;
@@ -9,7 +10,7 @@ namespace Vantrel.Game.Screens.LevelStart;
 public sealed record BoosterKind(string Name, int UnlockLevel, NameForProps ToolName, string BundleId, int PackType)
 {
     public static BoosterKind Magnet { get; } =
-        new(ItemNames.Magnet, UnlockLevels.Magnet, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, 4)
+        new(ItemNames.Magnet, UnlockLevels.Magnet, NameForProps.BoosterUFO, SelectBoosters.UFOBundleID, BundleMap.TypeUFO)
         {
             WasSelected = () => UIPreferences.MagnetSelected,
             RememberSelected = selected => UIPreferences.MagnetSelected = selected,
@@ -17,7 +18,7 @@ public sealed record BoosterKind(string Name, int UnlockLevel, NameForProps Tool
         };
 
     public static BoosterKind Stopwatch { get; } =
-        new(ItemNames.Stopwatch, UnlockLevels.Stopwatch, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, 5)
+        new(ItemNames.Stopwatch, UnlockLevels.Stopwatch, NameForProps.BoosterExtraTime, SelectBoosters.TimerBundleID, BundleMap.TypeTimer)
         {
             WasSelected = () => UIPreferences.StopwatchSelected,
             RememberSelected = selected => UIPreferences.StopwatchSelected = selected,

@@ -1,16 +1,15 @@
 using System.Collections.Specialized;
 using R3;
-using Vantrel.Game.Ads;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Messages;
 using Vantrel.Game.Core.Routing;
-using Vantrel.Game.Core.Utilities;
 using Vantrel.Game.Core.Views;
 using Vantrel.Game.Core.Widgets;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Messages;
+using Vantrel.Game.Screens.Leaving;
 using Vantrel.Game.Screens.Lives;
 using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Markets;
@@ -204,16 +203,8 @@ public sealed class SelectBoosters : PanelView
         Router.Back();
         DisableInteract();
         if (From is not ("Home" or "Progress"))
-            LeaveForHome().Detach();
+            LevelExits.GoHome(stars: 0);
     });
-
-    /// <summary>Static, because the view is destroyed long before the ad has ended.</summary>
-    private static async Task LeaveForHome()
-    {
-        SceneWatcher.Default.StartWatchSceneChange();
-        await Advertiser.Instance.InterstitialCheckAsync("home_back");
-        new ToHome(Stars: 0, IsGivenUpGame: false).Publish();
-    }
 
     public override Task OnRouteLeaveAsync()
     {

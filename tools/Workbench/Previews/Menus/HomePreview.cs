@@ -1,5 +1,3 @@
-using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Game;
 using Vantrel.Game.Core;
 using Vantrel.Game.Core.Routing;
@@ -9,6 +7,7 @@ using Vantrel.Game.Events.PiggyBank;
 using Vantrel.Game.Lives;
 using Vantrel.Game.Model.Profile;
 using Vantrel.Game.Session;
+using Vantrel.Game.Shop;
 using Vantrel.Playtest;
 using Vantrel.Workbench.Pictures;
 
@@ -16,7 +15,7 @@ namespace Vantrel.Workbench.Previews.Menus;
 
 /// <summary>
 /// The home scene, reached through loading, and the dialogs over it. "--level N", "--gold N", "--props N", "--hat N",
-/// "--lives N", "--unlimited SECONDS", "--name TEXT", "--coins N" (the pig's), "--race 0" and "--no-ads 1" change the made-up player.
+/// "--lives N", "--unlimited SECONDS", "--name TEXT", "--coins N" (the pig's), "--race 0" and "--ads-offer 1" change the made-up player.
 /// </summary>
 internal sealed class HomePreview : Preview
 {
@@ -43,11 +42,11 @@ internal sealed class HomePreview : Preview
             PreparedProfile.Write(options.Level(level), player => MakeUp(player, options));
         studio.StartGame(StartupHooks.FirstScene);
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Loading);
-
-        // As after a level, so that no offer pops up over the picture.
         studio.Host.StepUntil(() => Scenes.Active.Address == SceneKeys.Home);
         if (!options.Has("data"))
             MakeUpEvents(options);
+
+        // As after a level, so that no offer pops up over the picture.
         Scenes.LoadNow(SceneKeys.Home);
         PowerManager.Instance.Power = options.Whole("lives", studio.Address == "Views/PowerPurchase" ? 2 : 5);
         PowerManager.Instance.AddUnlimitedDuration(options.Whole("unlimited", 0));
@@ -69,8 +68,8 @@ internal sealed class HomePreview : Preview
         PigBankManager.Default.Progress = options.Whole("coins", 260);
         PigBankManager.Default.IncrementAmount = 60;
         UIPreferences.MagicRaceRefused = true;
-        if (options.Whole("no-ads", 0) == 1)
-            Archives.GetArchive<IPreferenceArchive>("remove-ads").SetLong("key-last-startedTime", Clock.UnixSeconds);
+        if (options.Whole("ads-offer", 0) == 1)
+            AdvertiserRemover.StartCountdown();
         if (options.Whole("race", 1) == 1)
             Director.Instance.Store.MagicRaceConductor.StartNewRace();
     }

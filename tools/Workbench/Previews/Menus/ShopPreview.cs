@@ -1,7 +1,5 @@
 using Vantrel.Content.Kit;
 using Vantrel.Content.Shop;
-using Vantrel.Foundation.Archiving;
-using Vantrel.Foundation.Archiving.KeyValues;
 using Vantrel.Framework.Purchasing.Billing;
 using Vantrel.Game.Core.Routing;
 using Vantrel.Game.Core.State;
@@ -60,7 +58,7 @@ internal sealed class ShopPreview : Preview
     {
         studio.StartGame();
         studio.AddGround();
-        Archives.GetArchive<IPreferenceArchive>("remove-ads").SetLong("key-last-startedTime", Clock.UnixSeconds);
+        AdvertiserRemover.StartCountdown();
         ReactStore.Store.Instance.Player.SetMainLevel(studio.Options.Level(30));
         ReactStore.Store.Instance.Player.Gold.Set(studio.Options.Whole("gold", 1250));
         new PurchaseTask().Execute(new Progress<float>()).Detach();
