@@ -171,10 +171,8 @@ public sealed class OptionalLogicTests
 
         public void OnStart() => Pass(nameof(OnStart), 0);
 
-        private T Pass<T>(string name, T result)
-        {
-            return name == step && _calls++ == callsBefore ? throw new InvalidOperationException(step) : result;
-        }
+        private T Pass<T>(string name, T result) =>
+            name == step && _calls++ == callsBefore ? throw new InvalidOperationException(step) : result;
     }
 
     private sealed class Given(ILogic logic) : ScriptableLogic
