@@ -1,4 +1,6 @@
 using Vantrel.Framework.Experiments;
+using Vantrel.Game.Core;
+using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Model.Levels;
 using Vantrel.Game.Model.MagicTiles;
@@ -36,15 +38,16 @@ public sealed class ExperimentTests
     }
 
     [Theory]
-    [InlineData(20, 13, 0)]
-    [InlineData(300, 8, 18)]
+    [InlineData(16, 13, 0)]
+    [InlineData(8, 8, 5)]
     public void In_the_theme_experiment_a_level_uses_its_preferred_kinds_and_fills_up_with_others(
-        int level, int preferredKinds, int otherKinds)
+        int listed, int preferredKinds, int otherKinds)
     {
         using var board = InGroupB("levelTheme_exp_18");
-        var preferred = LevelFactory.QueryRefactorLevelConfig(level).PrioritizedModelIDList!;
+        List<int> preferred = [.. Database.Resolve<EntityData>().EntityReferences.Take(listed).Select(kind => kind.ItemId)];
+        Database.Register(new LevelDataRefactor { LevelConfigRefactors = [new(2, PairCount: 13, ModelCount: 13, 90, 1, preferred)] });
 
-        var kinds = board.Start(level).Kinds.ToLookup(kind => preferred.Contains(kind[0].Identifier));
+        var kinds = board.Start(2).Kinds.ToLookup(kind => preferred.Contains(kind[0].Identifier));
 
         Assert.Equal((preferredKinds, otherKinds), (kinds[true].Count(), kinds[false].Count()));
     }

@@ -45,6 +45,23 @@ public sealed class TableTests : IDisposable
         });
     }
 
+    /// <summary>The last row has no list: the levels past the table mix all toys.</summary>
+    [Theory]
+    [InlineData("Data/LevelDataRefactor")]
+    [InlineData("Data/LevelDataRefactorB")]
+    public void Each_level_lists_enough_kinds_and_all_of_packs_that_are_open_by_then(string address)
+    {
+        var unlocks = Database.Resolve<LevelData>().LevelConfigs.ToDictionary(row => row.UnpackId, row => row.LevelId);
+        var opens = Database.Resolve<EntityData>().EntityReferences
+            .ToDictionary(kind => kind.ItemId, kind => unlocks.GetValueOrDefault(kind.PackId));
+
+        Assert.All(Assets.Require<LevelDataRefactor>(address).LevelConfigRefactors.SkipLast(1), row =>
+        {
+            Assert.InRange(row.PrioritizedModelIDList!.Distinct().Count(), row.ModelCount, opens.Count);
+            Assert.All(row.PrioritizedModelIDList!, id => Assert.True(opens[id] < row.LevelId, $"{id} is still closed."));
+        });
+    }
+
     [Fact]
     public void Both_level_tables_end_at_the_same_level() => Assert.Equal(
         Assets.Require<LevelDataRefactor>("Data/LevelDataRefactor").MaxMainLevel,

@@ -7,23 +7,24 @@ using Vantrel.Playtest;
 
 namespace Vantrel.Play.Tests.Experiments;
 
-/// <summary>All players are in group A, so nobody would report a fault in one of the other groups.</summary>
+/// <summary>No player is in a group without weight, so nobody would report a fault in one.</summary>
 public sealed class GroupTests
 {
     /// <summary>Two wins from here bring a level chest, a new pack and the wizard hat, with every prop and booster unlocked.</summary>
     private const int FirstLevel = 29;
 
-    public static TheoryData<string, ExperimentGroup> OtherGroups()
+    public static TheoryData<string, ExperimentGroup> GroupsWithoutWeight()
     {
         TheoryData<string, ExperimentGroup> groups = [];
         foreach (var experiment in JsonTree.Parse(ContentFiles.Text("Configuration/ExperimentSettings.json"))["localExperiments"].Items)
-            for (var other = 1; other < experiment["weights"].Items.Count(); other++)
-                groups.Add(experiment["experimentName"].Text!, ExperimentGroup.A + other);
+            foreach (var (index, weight) in experiment["weights"].Items.Index())
+                if (weight.Whole == 0)
+                    groups.Add(experiment["experimentName"].Text!, ExperimentGroup.A + index);
         return groups;
     }
 
     [Theory]
-    [MemberData(nameof(OtherGroups))]
+    [MemberData(nameof(GroupsWithoutWeight))]
     public void A_stretch_of_the_career_goes_well_in_a_forced_group(string experiment, ExperimentGroup group)
     {
         using var game = Playthrough.AtHome(FirstLevel, new() { Profile = player => player.AddWizardHatLevel() });

@@ -32,7 +32,7 @@ public sealed class ServiceTests
         game.RunUntilScene("GuideGame");
         string[] expected = ["privacy_accept", "app_first_open", "app_open", .. Enumerable.Repeat("join_exp", 8)];
         Assert.Equal(expected, game.Events.Where(expected.Contains));
-        Assert.Equal(("1", "10a_11a_12a_14a_15a_16a_17a_18a", "90"), (Property("activedays"), Property("game_model"), AdBreakCooldown));
+        Assert.Equal(("1", "10a_11a_12a_14a_15a_16a_17a_18b", "90"), (Property("activedays"), Property("game_model"), AdBreakCooldown));
 
         game.Restart(whileClosed: () =>
         {

@@ -4,7 +4,7 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Model.Factories;
 
-/// <summary>The two ways to choose the kinds of a main level: around its pack, or, in an experiment, from its preferred list.</summary>
+/// <summary>The two ways to choose the kinds of a main level: from its preferred list, and without one around its pack.</summary>
 internal sealed record LevelKinds(LevelConfigRefactor Config)
 {
     private const float PackShare = 0.3f;
