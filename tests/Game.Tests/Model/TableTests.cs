@@ -84,14 +84,16 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void Further_groups_never_repeat_a_kind()
+    public void Further_groups_never_repeat_a_kind_and_use_up_the_open_packs_first()
     {
-        var factory = new EntityFactory(2);
+        var factory = new EntityFactory(10);
         var kinds = Database.Resolve<EntityData>().Count;
 
-        Entity[] items = [.. factory.Create(_board.Container, kinds / 2, 1), .. factory.Create(_board.Container, kinds, 1)];
+        Entity[] made = [.. factory.Create(_board.Container, kinds / 2, 1), .. factory.Create(_board.Container, kinds, 1)];
+        NormalEntity[] items = [.. made.Cast<NormalEntity>()];
 
-        Assert.Equal((kinds, kinds), (items.Length, items.Cast<NormalEntity>().ByKind().Count()));
+        Assert.Equal((kinds, kinds), (items.Length, items.ByKind().Count()));
+        Assert.All(items.Take(24), item => Assert.InRange(item.Identifier, 101, 308));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Vantrel.Game.Core;
 using Vantrel.Game.Model.Catalogue;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Model.Levels;
 
 namespace Vantrel.Game.Model.Factories;
@@ -63,15 +64,23 @@ public sealed class EntityFactory : IEntityFactory
         return kinds.Length > 0 ? kinds : [.. Catalogue.QueryCategories().Shuffled()];
     }
 
-    /// <summary>Makes extra groups. No two calls use the same kind, but a kind may be among those that the level began with.</summary>
+    /// <summary>
+    /// Makes extra groups. No two calls use the same kind, but a kind may be among those that the level began with. Kinds of a pack that
+    /// opens later come last.
+    /// </summary>
     public Entity[] Create(Node objectContainer, int count, int repeat)
     {
         var kinds = new[] { PrimaryCategoryId, SecondaryCategoryId, 0 }
-            .SelectMany(category => (category == 0 ? Catalogue.QueryCategories() : Catalogue.QueryByCategory(category)).Shuffled())
+            .SelectMany(category => (category == 0 ? Catalogue.QueryCategories() : Catalogue.QueryByCategory(category))
+                .Shuffled()
+                .OrderBy(IsStillClosed))
             .Where(kind => _handedOut.Add(kind.ItemId))
             .Take(count);
         return [.. ItemLoader.Load(kinds, Math.Max(1, repeat), objectContainer, Wrap)];
     }
+
+    private bool IsStillClosed(EntityReference kind) =>
+        Database.Resolve<LevelData>().LevelConfigs.Any(row => row.UnpackId == kind.PackId && row.LevelId >= _levelKinds?.Config.LevelId);
 
     private static NormalEntity Wrap(EntityReference kind, Node node) => new(kind.ItemId, node);
 
