@@ -45,8 +45,16 @@ public static class CacheFiles
         {
             var scratch = $"{path}.{Environment.ProcessId}{Files.ScratchEnding}";
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(scratch, [.. Seal(bytes, stamp), .. bytes]);
-            File.Move(scratch, path, overwrite: true);
+            try
+            {
+                File.WriteAllBytes(scratch, [.. Seal(bytes, stamp), .. bytes]);
+                File.Move(scratch, path, overwrite: true);
+            }
+            finally
+            {
+                // A full disk leaves a part of it, and each start would leave another.
+                File.Delete(scratch);
+            }
         }
         catch (Exception error) when (Files.IsDiskError(error))
         {

@@ -64,6 +64,18 @@ public sealed class CastingCacheTests : IDisposable
         Assert.NotEmpty(new CastingCache(blocked, forCard: true).Get(_pebble, Triangles).Mesh.Triangles);
     }
 
+    [Fact]
+    public void A_casting_that_cannot_be_kept_leaves_no_file_behind()
+    {
+        Get();
+        var path = Assert.Single(Directory.GetFiles(_folder));
+        File.Delete(path);
+        Directory.CreateDirectory(path);
+
+        Get();
+        Assert.Empty(Directory.GetFiles(_folder));
+    }
+
     private Casting Get() => new CastingCache(_folder, forCard: true).Get(_pebble, Triangles);
 
     private sealed class Pebble : Recipe
