@@ -38,8 +38,8 @@ public sealed class TextInput : Control, IKeyHandler
 
     protected override void OnUpdate()
     {
-        _blinkTime += Clock.RealDelta;
-        Caret?.Enabled = IsSelected && _blinkTime % BlinkPeriod < BlinkPeriod / 2;
+        _blinkTime = (_blinkTime + Clock.RealDelta) % BlinkPeriod;
+        Caret?.Enabled = IsSelected && _blinkTime < BlinkPeriod / 2;
     }
 
     protected override void OnPress(PointerEvent pointer)

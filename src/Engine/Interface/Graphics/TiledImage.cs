@@ -16,7 +16,7 @@ public class TiledImage : Graphic
     public Vector2 Drift { get; set; }
 
     /// <summary>Whoever wants the pattern to move writes the time here in every frame.</summary>
-    public float OffsetTime { get; set; }
+    public double OffsetTime { get; set; }
 
     protected internal override void Paint(Brush brush, in Appearance appearance)
     {
@@ -27,8 +27,10 @@ public class TiledImage : Graphic
         if (_tile?.Key != key)
             _tile = RasterCache.Current.Get(key);
 
-        var moved = Drift * OffsetTime / TileSize;
-        var start = new Vector2(-moved.X % 1, moved.Y % 1);
+        var start = new Vector2(-TileShare(Drift.X, TileSize.X), TileShare(Drift.Y, TileSize.Y));
         appearance.Rectangle(brush, new Paint(_tile.Texture), Rect.Local, new Area(start, start + Rect.Size / TileSize));
     }
+
+    /// <summary>The part of a tile that the pattern has moved. After days a float would no longer tell one frame from the next.</summary>
+    private float TileShare(float drift, float size) => (float)(drift * OffsetTime / size % 1);
 }

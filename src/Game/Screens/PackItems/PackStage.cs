@@ -81,7 +81,7 @@ public sealed class PackStage : Component
 
         protected override void OnUpdate()
         {
-            _seconds += Clock.UnscaledDelta;
+            _seconds = (_seconds + Clock.UnscaledDelta) % TurnSeconds;
             Pose();
         }
 
