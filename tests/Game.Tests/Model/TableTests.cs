@@ -49,16 +49,18 @@ public sealed class TableTests : IDisposable
     [Theory]
     [InlineData("Data/LevelDataRefactor")]
     [InlineData("Data/LevelDataRefactorB")]
-    public void Each_level_lists_enough_kinds_and_all_of_packs_that_are_open_by_then(string address)
+    public void Each_level_lists_enough_whole_packs_that_are_open_by_then(string address)
     {
         var unlocks = Database.Resolve<LevelData>().LevelConfigs.ToDictionary(row => row.UnpackId, row => row.LevelId);
-        var opens = Database.Resolve<EntityData>().EntityReferences
-            .ToDictionary(kind => kind.ItemId, kind => unlocks.GetValueOrDefault(kind.PackId));
+        var catalogue = Database.Resolve<EntityData>();
 
         Assert.All(Assets.Require<LevelDataRefactor>(address).LevelConfigRefactors.SkipLast(1), row =>
         {
-            Assert.InRange(row.PrioritizedModelIDList!.Distinct().Count(), row.ModelCount, opens.Count);
-            Assert.All(row.PrioritizedModelIDList!, id => Assert.True(opens[id] < row.LevelId, $"{id} is still closed."));
+            var listed = row.PrioritizedModelIDList!;
+            int[] packs = [.. catalogue.QueryIncludeTargetItemIds(listed).Select(kind => kind.PackId).Distinct()];
+            Assert.All(packs, pack => Assert.True(unlocks.GetValueOrDefault(pack) < row.LevelId, $"Pack {pack} is still closed."));
+            Assert.Equal(packs.SelectMany(catalogue.QueryByPack).Select(kind => kind.ItemId).Order(), listed.Order());
+            Assert.True(listed.Count >= row.ModelCount, $"{row.ModelCount} kinds are more than the list has.");
         });
     }
 
