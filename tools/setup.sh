@@ -6,7 +6,7 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_GENERATE_ASPNET_CERT
 
 # Each entry is a Debian package and what shows that it is there: a library, a file pattern or a command.
 WINDOW_PACKAGES=(libgl1:libGL.so.1 libx11-6:libX11.so.6 libxext6:libXext.so.6 libxcursor1:libXcursor.so.1
-    libxrandr2:libXrandr.so.2 libasound2:libasound.so.2)
+    libxrandr2:libXrandr.so.2 libasound2:libasound.so.2 libpulse0:libpulse.so.0)
 SCREEN_PACKAGES=(xvfb:Xvfb 'libgl1-mesa-dri:/usr/lib*/{,*/}dri/swrast_dri.so')
 HAND_PACKAGES=(xdotool:xdotool openbox:openbox)
 SOUND_PACKAGES=(pulseaudio:pulseaudio pulseaudio-utils:pactl)
@@ -44,9 +44,9 @@ is_present() {
     esac
 }
 
-# Newer systems have renamed the sound library's package.
+# Newer systems have renamed some libraries' packages, the sound library's among them. A fresh one has no package lists to look that up.
 as_named_here() {
-    if apt-cache show libasound2t64 >/dev/null 2>&1; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
+    if compgen -G "/var/lib/dpkg/info/lib*t64*.list" >/dev/null; then echo "${@/%libasound2/libasound2t64}"; else echo "$@"; fi
 }
 
 install_missing() {
@@ -73,7 +73,7 @@ need() {
         say "Installing ${missing[*]} ..."
         patiently install_missing && return 0
     fi
-    say "Some system packages are missing; install them with: sudo apt-get install --no-remove $(as_named_here "${missing[@]}")"
+    say "Some system packages are missing; install them with: sudo apt-get update && sudo apt-get install --no-remove $(as_named_here "${missing[@]}")"
     return 1
 }
 
@@ -105,7 +105,7 @@ download_sdk() (
         "Linux aarch64") system=linux-arm64 ;;
         "Darwin x86_64") system=osx-x64 ;;
         "Darwin arm64") system=osx-arm64 ;;
-        *) say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download"; exit 1 ;;
+        *) say "The .NET 10 SDK is missing: install it from https://dotnet.microsoft.com/download/dotnet/10.0"; exit 1 ;;
     esac
     need curl:curl 'ca-certificates:/etc/ssl/certs/*' || exit 1
     say "Downloading the .NET 10 SDK into the folder .dotnet ..."
