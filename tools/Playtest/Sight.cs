@@ -44,7 +44,7 @@ public static class Sight
     private static bool Answers(Control control) =>
         control.IsUsable
         && Canvases.Hit(Middle(control))?.Node.GetAbove<IPressHandler>() == control
-        && !Pointer.IsStrayClick(control, Middle(control));
+        && !Pointer.IsStrayClick(control.Node, Middle(control));
 
     /// <summary>Whether it is switched on and not faded out, be it under a dialog or not.</summary>
     public static bool IsShown(Graphic graphic)

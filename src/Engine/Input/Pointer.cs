@@ -16,8 +16,10 @@ public static class Pointer
 
     internal static PointerState State => _state.Value;
 
-    /// <summary>Whether a press there would now be kept from that handler, since it was not meant for it.</summary>
-    public static bool IsStrayClick(IPressHandler? target, Vector2 position) => State.StrayClicks.Refuses(target, position);
+    /// <summary>Whether a press there would now be kept from what it hits, since it was not meant for it.</summary>
+    public static bool IsStrayClick(Node? hit, Vector2 position) =>
+        Handlers.Above<ScrollView>(hit) is { IsGliding: true }
+        || State.StrayClicks.Refuses(Handlers.Above<IPressHandler>(hit), position);
 
     /// <summary>
     /// Puts a taker in front of everything, as a debug page needs it. It sees each event first and swallows those

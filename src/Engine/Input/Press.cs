@@ -22,9 +22,9 @@ internal sealed class Press(Vector2 start)
         SelectedSomething = selected is not null;
         Selection.Select(selected);
         _draggable = Handlers.Above<IDragHandler>(_hit);
-        var target = Handlers.Above<IPressHandler>(_hit);
-        _isStray = Pointer.IsStrayClick(target, start);
-        _pressed = _isStray ? null : target;
+        _isStray = Pointer.IsStrayClick(_hit, start);
+        Handlers.Above<ScrollView>(_hit)?.Stop();
+        _pressed = _isStray ? null : Handlers.Above<IPressHandler>(_hit);
         _pressed?.OnPress(At(start));
     }
 

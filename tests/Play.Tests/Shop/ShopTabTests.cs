@@ -195,6 +195,49 @@ public sealed class ShopTabTests
         Assert.Equal(places[2..], list.PlacesInSight()[2..]);
     }
 
+    [Theory]
+    [InlineData("wheel")]
+    [InlineData("touchpad")]
+    [InlineData("drag")]
+    public void A_tap_on_the_gliding_list_only_stops_it_and_the_next_one_buys(string scrolledBy)
+    {
+        using var game = AtAllOffers();
+        var gold = game.Gold;
+        var list = ShopVisit.TabList;
+        list.ScrollView.NormalizedPosition = new Vector2(1, 0.5f);
+        Scroll(game, scrolledBy);
+        var button = list.CardOf("40").GetBelow<Button>()!.Rect;
+        game.RunUntil(() => list.ScrollView.Rect.OnScreen().Contains(button.OnScreen().Min), seconds: 0.5);
+
+        var finger = button.OnScreen().Center;
+        game.TapAt(finger);
+        game.Run(0.1);
+        Assert.Equal((finger, gold, "/Home"), (button.OnScreen().Center, game.Gold, game.Route));
+
+        game.TapAt(finger);
+        Assert.Equal(gold - 100, game.Gold);
+    }
+
+    private static void Scroll(Playthrough game, string by)
+    {
+        var hand = InputQueue.Current;
+        var finger = Canvases.View.Center;
+        hand.Move(finger);
+        if (by == "wheel")
+            hand.Wheel(-5);
+        if (by == "drag")
+            hand.Press(finger);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            if (by == "touchpad")
+                hand.Wheel(-0.5f);
+            if (by == "drag")
+                hand.Move(finger += new Vector2(0, 20));
+            game.Run();
+        }
+        hand.Release(finger);
+    }
+
     private static Playthrough AtAllOffers()
     {
         var game = ShopVisit.Begin();

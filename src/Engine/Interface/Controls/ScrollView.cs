@@ -12,6 +12,9 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     private const float GiveBeyondEnd = 0.35f;
     private const float RestingSpeed = 8;
 
+    /// <summary>What passes by faster than this cannot be aimed at.</summary>
+    private const float GlidingSpeed = 200;
+
     private float? _grabbedAt;
     private float _velocity;
     private float _lastScrolled;
@@ -27,8 +30,8 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         set
         {
             Layout.Refresh(Content);
-            Scrolled = (1 - value.Y) * Range;
-            _velocity = 0;
+            Scrolled = _lastScrolled = (1 - value.Y) * Range;
+            Stop();
         }
     }
 
@@ -41,6 +44,9 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
 
     /// <summary>Neither a hand nor momentum moves it, and it does not spring back from an end.</summary>
     public bool IsAtRest => _grabbedAt is null && _velocity == 0 && Scrolled == Math.Clamp(Scrolled, 0, Range);
+
+    /// <summary>The player sees it move so fast that a press on it can only be meant to stop it.</summary>
+    internal bool IsGliding { get; private set; }
 
     private float Range => Math.Max(0, Content.Size.Y - Rect.Size.Y);
 
@@ -56,6 +62,12 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         _grabbedAt -= growth;
     }
 
+    internal void Stop()
+    {
+        _velocity = 0;
+        IsGliding = false;
+    }
+
     protected override void OnUpdate()
     {
         var seconds = Math.Min(Clock.RealDelta, 0.05f);
@@ -63,6 +75,7 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
             Coast(seconds);
         else if (seconds > 0)
             _velocity = float.Lerp(_velocity, (Scrolled - _lastScrolled) / seconds, 0.4f);
+        IsGliding = Math.Abs(Scrolled - _lastScrolled) > GlidingSpeed * Clock.UnscaledDelta;
         _lastScrolled = Scrolled;
     }
 
@@ -83,7 +96,7 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     protected override void OnDisable()
     {
         _grabbedAt = null;
-        _velocity = 0;
+        Stop();
     }
 
     void IDragHandler.OnBeginDrag(PointerEvent pointer)
