@@ -171,13 +171,7 @@ public sealed class PointerTests : CanvasFixture
     [Fact]
     public void Dragging_a_list_scrolls_it_clicks_nothing_and_springs_back_inside_its_ends()
     {
-        var window = Box(Root, height: 400).Add<Clip>().Node;
-        var content = Box(window).Add(new StackLayout { FitsContent = true }).Node.Rect();
-        content.AnchorAt(content.Pivot = new Vector2(0.5f, 1));
-        var list = window.Add(new ScrollView { Content = content });
-        foreach (var name in (string[])["first", "second", "third"])
-            Button(Box(content.Node), name);
-        Host.Step();
+        var list = List("first", "second", "third");
         Tap(y: -300);
 
         Hand.Press(At(0, -150));
@@ -195,6 +189,37 @@ public sealed class PointerTests : CanvasFixture
             Host.Step(2);
             Assert.Equal(scrolled, list.Scrolled, 10f);
         }
+    }
+
+    [Theory]
+    [InlineData(1 / 60.0)]
+    [InlineData(1 / 14.0)]
+    public void A_list_follows_the_smallest_steps_of_a_touchpad_and_a_swipe_throws_it_to_its_end_but_not_out_of_sight(double secondsPerFrame)
+    {
+        var list = List("first", "second", "third", "fourth");
+        foreach (var (notchesPerSecond, seconds, least, most) in ((float, double, float, float)[])[(-0.5f, 4, 240, 300), (-400, 0.25, 400, 600)])
+        {
+            for (var passed = 0.0; passed < seconds; passed += secondsPerFrame)
+            {
+                Hand.Wheel((float)(notchesPerSecond * secondsPerFrame));
+                Host.Time.Advance(TimeSpan.FromSeconds(secondsPerFrame));
+                Host.RunFrame();
+                Assert.InRange(list.Scrolled, 0, most);
+            }
+            Assert.InRange(list.Scrolled, least, most);
+        }
+    }
+
+    private ScrollView List(params string[] buttons)
+    {
+        var window = Box(Root, height: 400).Add<Clip>().Node;
+        var content = Box(window).Add(new StackLayout { FitsContent = true }).Node.Rect();
+        content.AnchorAt(content.Pivot = new Vector2(0.5f, 1));
+        Array.ForEach(buttons, name => Button(Box(content.Node), name));
+        var list = window.Add(new ScrollView { Content = content });
+        Host.Step();
+        Hand.Move(At(0, 0));
+        return list;
     }
 
     [Fact]

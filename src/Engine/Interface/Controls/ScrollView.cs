@@ -10,6 +10,10 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     private const float Friction = 5;
     private const float SpringRate = 14;
     private const float GiveBeyondEnd = 0.35f;
+
+    /// <summary>A swipe on a touchpad is worth dozens of notches, and would throw the content out of sight.</summary>
+    private const float TopSpeedBeyondEnd = 2000;
+
     private const float RestingSpeed = 8;
 
     /// <summary>What passes by faster than this cannot be aimed at.</summary>
@@ -43,7 +47,7 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     }
 
     /// <summary>Neither a hand nor momentum moves it, and it does not spring back from an end.</summary>
-    public bool IsAtRest => _grabbedAt is null && _velocity == 0 && Scrolled == Math.Clamp(Scrolled, 0, Range);
+    public bool IsAtRest => _grabbedAt is null && Math.Abs(_velocity) < RestingSpeed && Scrolled == Math.Clamp(Scrolled, 0, Range);
 
     /// <summary>The player sees it move so fast that a press on it can only be meant to stop it.</summary>
     internal bool IsGliding { get; private set; }
@@ -71,9 +75,11 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
     protected override void OnUpdate()
     {
         var seconds = Math.Min(Clock.RealDelta, 0.05f);
+        if (seconds == 0)
+            return;
         if (_grabbedAt is null)
             Coast(seconds);
-        else if (seconds > 0)
+        else
             _velocity = float.Lerp(_velocity, (Scrolled - _lastScrolled) / seconds, 0.4f);
         IsGliding = Math.Abs(Scrolled - _lastScrolled) > GlidingSpeed * Clock.UnscaledDelta;
         _lastScrolled = Scrolled;
@@ -85,11 +91,13 @@ public sealed class ScrollView : Element, IDragHandler, IWheelHandler
         var beyond = Scrolled - inside;
         if (Math.Abs(_velocity) < RestingSpeed && Math.Abs(beyond) < 0.5f)
         {
+            // What is left of the speed counts towards the next step of a touchpad, or very slow scrolling would move nothing.
             Scrolled = inside;
-            _velocity = 0;
             return;
         }
         _velocity *= MathF.Exp(-seconds * (beyond == 0 ? Friction : 2 * SpringRate));
+        // Only what lies beyond an end is held to that speed, not the way there.
+        _velocity = Math.Clamp(_velocity, -TopSpeedBeyondEnd - inside / seconds, TopSpeedBeyondEnd + (Range - inside) / seconds);
         Scrolled = inside + beyond * MathF.Exp(-seconds * SpringRate) + _velocity * seconds;
     }
 
