@@ -29,7 +29,7 @@ internal sealed unsafe class GameWindow : IDisposable
             AskForOpenGl();
             var place = WindowPlace.For(size);
             _window = SDL_CreateWindow("Vantrel"u8, place.w, place.h, Traits);
-            _context = _window is null ? null : SDL_GL_CreateContext(_window);
+            _context = _window is null ? null : TryCreateContext(_window);
             if (_context is not null)
             {
                 SDL_SetWindowPosition(_window, place.x, place.y);
@@ -115,6 +115,16 @@ internal sealed unsafe class GameWindow : IDisposable
 
         // The window needs no depth buffer, because meshes are drawn into pictures that have their own.
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+    }
+
+    /// <summary>Windows without a graphics driver has OpenGL 1.1, and gives that whatever is asked for.</summary>
+    private static SDL_GLContextState* TryCreateContext(SDL_Window* window)
+    {
+        var context = SDL_GL_CreateContext(window);
+        if (context is null || SDL_GL_GetProcAddress("glGenSamplers"u8) != 0)
+            return context;
+        SDL_GL_DestroyContext(context);
+        return null;
     }
 
     /// <summary>
