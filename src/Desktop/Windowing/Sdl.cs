@@ -48,6 +48,9 @@ internal static unsafe class Sdl
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
+        // From macOS 14 on the window would open behind the terminal, and without the focus.
+        SDL_SetHint(SDL_HINT_MAC_BACKGROUND_APP, "0"u8);
+
         // The window listens for text all the time, which is no reason to show a keyboard.
         SDL_SetHint(SDL_HINT_ENABLE_SCREEN_KEYBOARD, "0"u8);
 
