@@ -27,6 +27,8 @@ public sealed class WindowInputTests : IDisposable
         Repeat(SDL_Keycode.SDLK_ESCAPE);
         Repeat(SDL_Keycode.SDLK_BACKSPACE);
 
+        ClickBesideTheWindow();
+
         // The view begins 230 pixels from the window's edge. Button 3 is the right one; 4 turns the wheel away from the player, 5 back.
         ClickAt(330, 200, 1);
         ClickAt(700, 880, 1, 3, 4, 5);
@@ -120,6 +122,17 @@ public sealed class WindowInputTests : IDisposable
     {
         var held = new SDL_Event { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, down = true, repeat = true } };
         SDL3.SDL_PushEvent(&held);
+    }
+
+    /// <summary>Reports what macOS tells of a click in its Dock.</summary>
+    private static unsafe void ClickBesideTheWindow()
+    {
+        foreach (var isDown in (bool[])[true, false])
+        {
+            var type = isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
+            var change = new SDL_Event { button = new() { type = type, button = (byte)SDLButton.SDL_BUTTON_LEFT, down = isDown, x = 400, y = 200 } };
+            SDL3.SDL_PushEvent(&change);
+        }
     }
 
     private static void Do(string moves) => Process.Start("xdotool", moves).WaitForExit();

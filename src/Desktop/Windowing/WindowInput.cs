@@ -48,7 +48,9 @@ internal sealed class WindowInput(GameWindow window)
 
     private void OnButton(SDL_MouseButtonEvent change)
     {
-        if (change.Button != SDLButton.SDL_BUTTON_LEFT)
+        // From macOS 14 on SDL also tells of clicks beside the window, such as in the Dock, and of no window then.
+        var isBeside = change.windowID == 0 && !_isHeld;
+        if (change.Button != SDLButton.SDL_BUTTON_LEFT || isBeside)
             return;
         var position = _placeInMovedWindow ?? window.ToScreenPoint(change.x, change.y);
         _placeInMovedWindow = null;
