@@ -103,7 +103,6 @@ public sealed class WindowSession : IGraphics, IDisposable
     {
         Sdl.CollectEvents();
         App.ReportMinimised(_window.IsMinimised);
-        App.ReportFocus(_window.HasFocus);
         if (!App.IsPaused)
             FitView();
         while (Sdl.TryTakeEvent(out var happened))
@@ -112,6 +111,7 @@ public sealed class WindowSession : IGraphics, IDisposable
             _sound.Handle(happened);
         }
         _input.EndForsakenPress();
+        App.ReportFocus(_window.HasFocus || _input.IsClickedBack);
     }
 
     private void FitView() => Screen.Resize((int)_window.Size.X, (int)_window.Size.Y);

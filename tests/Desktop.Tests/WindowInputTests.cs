@@ -89,26 +89,37 @@ public sealed class WindowInputTests : IDisposable
         action.Performed.AddListener(() => clicks.Add(Pointer.Position));
         session.Host.Start();
 
-        DoAndAwait("search --sync --onlyvisible --name Vantrel mousemove --window %1 100 200 mousedown 1", () => Pointer.IsDown);
-        DoAndAwait("search --name Vantrel windowminimize --sync", () => App.IsPaused);
-        DoAndAwait("mouseup 1", () => !Pointer.IsDown);
+        DoAndAwait(session, "search --sync --onlyvisible --name Vantrel mousemove --window %1 100 200 mousedown 1", () => Pointer.IsDown);
+        DoAndAwait(session, "search --name Vantrel windowminimize --sync", () => App.IsPaused);
+        DoAndAwait(session, "mouseup 1", () => !Pointer.IsDown);
 
         // The window flies back to its place, so the hand follows it until the pointer arrives.
-        DoAndAwait("search --name Vantrel windowactivate --sync", () =>
+        DoAndAwait(session, "search --name Vantrel windowactivate --sync", () =>
         {
             Do("search --name Vantrel mousemove --window %1 300 400");
             return Pointer.Position == new Vector2(300.5f, 559.5f);
         });
-        DoAndAwait("click 1", () => clicks.Count > 0);
+        DoAndAwait(session, "click 1", () => clicks.Count > 0);
 
         Assert.Equal([new(300.5f, 559.5f)], clicks);
+    }
 
-        void DoAndAwait(string moves, Func<bool> outcome)
-        {
-            Do(moves);
-            for (var end = Clock.RealTime + Patience; !outcome(); session.Host.RunFrame())
-                Assert.True(Clock.RealTime < end, $"Nothing came of \"{moves}\".");
-        }
+    [Fact]
+    public void A_click_ends_the_wait_for_the_focus_where_no_window_manager_gives_it_back()
+    {
+        using var screen = OwnScreen.Start();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(540, 960) });
+        session.Host.Start();
+        DoAndAwait(session, "search --sync --onlyvisible --name Vantrel mousemove --window %1 100 200 click 1", () => App.HasFocus);
+        DoAndAwait(session, "windowfocus 0", () => !App.HasFocus);
+        DoAndAwait(session, "click 1", () => App.HasFocus);
+    }
+
+    private static void DoAndAwait(WindowSession session, string moves, Func<bool> outcome)
+    {
+        Do(moves);
+        for (var end = Clock.RealTime + Patience; !outcome(); session.Host.RunFrame())
+            Assert.True(Clock.RealTime < end, $"Nothing came of \"{moves}\".");
     }
 
     private static void ClickAt(int x, int y, params int[] buttons)

@@ -65,7 +65,8 @@ internal sealed unsafe class GameWindow : IDisposable
     public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)
         || ((Sdl.IsOnWayland || OperatingSystem.IsMacOS()) && Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED));
 
-    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+    /// <summary>Wayland gives the focus to no window where there is no keyboard.</summary>
+    public bool HasFocus => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) || (Sdl.IsOnWayland && !SDL_HasKeyboard());
 
     /// <summary>A window without a border over the whole monitor, whose mode stays as it is.</summary>
     public bool IsFullScreen

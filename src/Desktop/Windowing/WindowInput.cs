@@ -12,6 +12,9 @@ internal sealed class WindowInput(GameWindow window)
     /// <summary>Where a held pointer is since the window has moved below it. SDL learns of that only when the pointer moves.</summary>
     private Vector2? _placeInMovedWindow;
 
+    /// <summary>Whether the player has clicked since the window lost the focus. Without a window manager no click brings it back.</summary>
+    public bool IsClickedBack { get; private set; }
+
     private static InputQueue Queue => InputQueue.Current;
 
     public void Handle(in SDL_Event happened)
@@ -26,6 +29,7 @@ internal sealed class WindowInput(GameWindow window)
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED when _isHeld:
                 Queue.Move((_placeInMovedWindow = window.PointerPlace).Value);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: IsClickedBack = false; break;
             case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
         }
     }
@@ -52,6 +56,7 @@ internal sealed class WindowInput(GameWindow window)
         var isBeside = change.windowID == 0 && !_isHeld;
         if (change.Button != SDLButton.SDL_BUTTON_LEFT || isBeside)
             return;
+        IsClickedBack |= change.down;
         var position = _placeInMovedWindow ?? window.ToScreenPoint(change.x, change.y);
         _placeInMovedWindow = null;
         if (change.down)

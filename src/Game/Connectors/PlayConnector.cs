@@ -60,6 +60,7 @@ public abstract class PlayConnector : BaseConnector
     protected sealed override void Init()
     {
         TrackerDataTool.Instance.UpdateTrackScene(TrackedAs);
+        Node.Add(new AbsencePause(this));
         Compose();
     }
 

@@ -16,6 +16,7 @@ using Vantrel.Game.Session;
 using Vantrel.Play.Tests.Boosters;
 using Vantrel.Play.Tests.Presentation;
 using Vantrel.Playtest;
+using Vantrel.Playtest.Robots;
 
 namespace Vantrel.Play.Tests.Levels;
 
@@ -66,6 +67,26 @@ public sealed class LevelFlowTests
         game.Run(1);
 
         Assert.Equal(played + 1, LevelAssets.GameTime.Value, 0.1);
+    }
+
+    [Fact]
+    public void A_level_waits_while_the_player_is_in_another_window_and_the_click_that_comes_back_takes_its_item()
+    {
+        using var game = Playthrough.InLevel(3);
+        game.Run(2);
+        var play = game.Game!;
+        var music = ((SilentAudio)Devices.Find<IAudio>()!).Started.Single(sound => sound is { Loop: true, IsOver: false });
+        var left = play.SecondsLeft;
+        var item = Tactics.NextTap(play)!.Value;
+
+        App.ReportFocus(false);
+        game.Run(60);
+        Assert.Equal((left, true), (play.SecondsLeft, music.Paused));
+
+        App.ReportFocus(true);
+        game.TapAt(item);
+        game.Run(2);
+        Assert.Equal((1, left - 2, false), (play.CollectionSlot.CollectedCount, play.SecondsLeft, music.Paused));
     }
 
     [Theory]

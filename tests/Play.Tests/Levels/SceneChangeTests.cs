@@ -47,6 +47,16 @@ public sealed class SceneChangeTests
     }
 
     [Fact]
+    public void Home_comes_up_even_if_the_player_leaves_the_level_for_another_window()
+    {
+        using var game = In("MainGame", level: 3);
+        Leave("MainGame", level: 3);
+        App.ReportFocus(false);
+        game.RunUntilScene("Home");
+        Assert.False(Clock.IsSuspended);
+    }
+
+    [Fact]
     public void The_cover_closes_after_a_win_even_if_home_loads_only_at_the_second_try()
     {
         using var game = Playthrough.InLevel(3);

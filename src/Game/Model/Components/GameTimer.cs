@@ -6,7 +6,7 @@ using Vantrel.Game.Model.Rules;
 namespace Vantrel.Game.Model.Components;
 
 /// <summary>
-/// Measures the time really played, into a variable that others may read too. A minimised window and an advert suspend the play.
+/// Measures the time really played, into a variable that others may read too. An advert suspends the play, and so does another window.
 /// </summary>
 public sealed class GameTimer(FloatVariable totalTime) : IResettable, IDisposable
 {
