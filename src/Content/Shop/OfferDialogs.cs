@@ -56,7 +56,7 @@ internal static class OfferDialogs
             TimerText = panel.Countdown(552, 1280),
             GoodsParent = panel.Part("Goods", 540, 990),
             ComposePrefabs = [.. Enumerable.Range(ComposeBundleController.FewestGoods, MostGoods - 1).Select(Layout)],
-            PreferentialRateText = RateSticker(panel, 170, 1240),
+            PreferentialRateText = RateSticker(panel, 145, 1270),
             ButtonText = buy.Caption,
         });
         buy.OnClick(card.StartPurchase);
