@@ -72,7 +72,7 @@ public static class Buttons
             const float Height = 110;
             const float Margin = 36;
             var field = parent.Inset(x, y, width, Height).Named("Field").Node;
-            var hint = field.Plain(placeholder, Margin, Height / 2).Left().Within(width - 2 * Margin).Faded(0.45f).Named("Placeholder");
+            var hint = field.Plain(placeholder, Margin, Height / 2).Left().Within(width - 2 * Margin).Faded(0.85f).Named("Placeholder");
             var label = field.Plain("", Margin, Height / 2, color: Palette.Ink).Left().Within(width - 2 * Margin);
             var caret = label.Node.Image(null, 0, 24, 4, 60).Tinted(Tone.Violet.Bottom).Named("Caret");
             caret.Rect.AnchorAt(caret.Rect.Pivot = new Vector2(0, 0.5f));

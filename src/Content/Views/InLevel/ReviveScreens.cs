@@ -26,7 +26,7 @@ internal static class ReviveScreens
     private static void BuildFullBar(Node root)
     {
         var view = Build(root, _fullBar);
-        view.TimeLeftText = view.TextTip.Plain("", Middle, 232, 50, Tone.Red.Bottom);
+        view.TimeLeftText = view.TextTip.Plain("", Middle, 232, 50, Tone.Red.Edge);
     }
 
     private static GameOverViewNew Build(Node root, Cause cause)

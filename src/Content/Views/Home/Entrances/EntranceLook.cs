@@ -9,7 +9,7 @@ public sealed record EntranceLook(Node Node, Image Icon, Image Ring, Tag Title)
     public const float PlateY = Radius + 81;
 
     /// <summary>The width of a plate for long titles.</summary>
-    public const float WidePlate = 176;
+    public const float WidePlate = 204;
 
     /// <summary>A red count at the upper right, which starts hidden.</summary>
     public Tag CornerMark => field ??= AddCornerMark();
