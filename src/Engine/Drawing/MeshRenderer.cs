@@ -18,6 +18,9 @@ public sealed class MeshRenderer : Component
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>Lets it cast its shadow on the pile even while <see cref="CollectedObjects"/> lays it over the slot bar.</summary>
+    public bool ShadesPileWhenCollected { get; set; }
+
     /// <summary>The box round the mesh in world space.</summary>
     public Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(Node.WorldMatrix);
 

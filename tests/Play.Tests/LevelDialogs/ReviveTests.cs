@@ -1,5 +1,6 @@
 using Vantrel.Game.Core.State;
 using Vantrel.Game.Lives;
+using Vantrel.Game.Model.Entities;
 using Vantrel.Game.Screens.Playing;
 using Vantrel.Mediation.Plugin;
 using Vantrel.Mediation.Plugin.House;
@@ -42,6 +43,27 @@ public sealed class ReviveTests
         game.Tap("Close");
         game.Run(0.7);
         game.AssertWarnsOfStars();
+    }
+
+    [Fact]
+    public void Items_that_fly_back_into_the_box_shade_it_on_their_way_and_lie_over_all_else_until_they_land()
+    {
+        using var game = Playthrough.InLevel(5);
+        game.FillTheBar();
+        var item = (Entity)game.Game!.CollectionSlot.CreateSnapshot().First();
+        MeshLayerKind[] Layers() =>
+        [
+            .. Scenery.Current.Compose().Steps.ToArray().Select(step => step.Layer).OfType<MeshLayer>()
+                .Where(layer => layer.Draws.Exists(draw => draw.Renderer.Node == item.Node))
+                .Select(layer => layer.Kind),
+        ];
+        Assert.Equal([MeshLayerKind.Loose], Layers());
+
+        game.Tap("ReviveForGold");
+        game.Run(0.25);
+        Assert.Equal([MeshLayerKind.Pile, MeshLayerKind.Loose], Layers());
+        game.Run(0.5);
+        Assert.Equal([MeshLayerKind.Pile], Layers());
     }
 
     [Fact]

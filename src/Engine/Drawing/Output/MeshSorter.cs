@@ -43,13 +43,16 @@ internal sealed class MeshSorter(Scenery scenery)
     {
         if (renderer.Node.Layer == Layer.HighLight)
             Add(renderer, world, layers.HighLight, layers.HighLight);
-        else if (IsCollected(renderer))
-            Add(renderer, world, layers.Collected, layers.Collected);
         else
         {
-            // An outlined item stays in the pile as well, where it goes on casting its shadow.
-            Add(renderer, world, layers.Pile, layers.OnTop);
-            if (renderer.Node.Layer == Layer.Outline)
+            var isCollected = IsCollected(renderer);
+
+            // An outlined item stays in the pile as well, where it goes on casting its shadow, and so may a collected one.
+            if (!isCollected || renderer.ShadesPileWhenCollected)
+                Add(renderer, world, layers.Pile, layers.OnTop);
+            if (isCollected)
+                Add(renderer, world, layers.Collected, layers.Collected);
+            else if (renderer.Node.Layer == Layer.Outline)
                 Add(renderer, world, layers.Outlined, layers.Outlined);
         }
     }

@@ -130,8 +130,8 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         Node.LocalScale = new Vector3(DefaultScale);
         SetFalling(true);
 
-        // It starts on the slot bar, so it has to be drawn on top of the bar until it has flown clear.
-        SetCollectedLayer(true);
+        // It is drawn on top until it lands: it starts on the slot bar, and a full box may be piled higher than it flies.
+        SetCollectedLayer(true, shadesPile: true);
         _returnTween = Node.MoveTo(Node.Position + new Vector3(0, ReturnHeight, endValueZ), ReturnDuration).WhenCompleted(DropIntoBox);
     }
 
@@ -175,11 +175,15 @@ public class NormalEntity : Entity, IClickable, ICollectable, IFocusable, IMatch
         StopTweens();
     }
 
-    public void SetCollectedLayer(bool enable)
+    public void SetCollectedLayer(bool enable, bool shadesPile = false)
     {
         foreach (var part in Node.Children.Prepend(Node))
-            if (part.Get<MeshRenderer>() is { } renderer)
-                renderer.RenderMask = enable ? renderer.RenderMask | CollectedMask : renderer.RenderMask & ~CollectedMask;
+        {
+            if (part.Get<MeshRenderer>() is not { } renderer)
+                continue;
+            renderer.RenderMask = enable ? renderer.RenderMask | CollectedMask : renderer.RenderMask & ~CollectedMask;
+            renderer.ShadesPileWhenCollected = shadesPile;
+        }
     }
 
     private void SetFalling(bool falls)
