@@ -14,10 +14,12 @@ internal static class SaucerShow
 
     private const string SettingsAddress = "Boosters/SaucerSettings";
     private const int RimLayer = 3;
-    private const float Arrives = 0.6f, Leaves = 1.92f, IsGone = 2.8f;
+    private const float Arrives = 0.6f, Leaves = 1.92f, BeamIsShut = 2.08f, IsGone = 2.8f;
     private const float HoverY = 370 * Pixel, ParkedY = (960 + 500) * Pixel;
     private const float SecondsPerTurn = 1.2f;
     private const int Lamps = 5;
+
+    private static readonly CurveKey[] _narrowing = [(1.82f, 1), (2.02f, 0.1f, Ease.InQuad)];
 
     public static UFOSettings Settings => Assets.Require<UFOSettings>(SettingsAddress);
 
@@ -33,7 +35,8 @@ internal static class SaucerShow
         var ufo = camera.Centre("UFO");
         var craft = new Node("Craft", ufo);
         Saucer.Build(craft);
-        AddEvents(ufo, AddBeamDots(craft));
+        AddBeamDots(craft);
+        AddEvents(ufo);
         ufo.Add(StatePlayer.Once(Flight()));
         AddLight(root);
         root.Add(new UFOEnvironment
@@ -52,21 +55,13 @@ internal static class SaucerShow
         });
     }
 
-    private static Particles AddBeamDots(Node craft)
-    {
-        var dots = craft.AddEffect("Effects/BeamDots", active: false);
-        dots.Node.LocalPosition = new(0, -440 * Pixel, 0);
-        dots.Scale = 135;
-        return dots;
-    }
+    private static void AddBeamDots(Node craft) => craft.AddEffect("Effects/BeamDots", active: false).Named("BeamDots").Scale = 135;
 
-    private static void AddEvents(Node ufo, Particles dots)
+    private static void AddEvents(Node ufo)
     {
         var events = ufo.Add<UFOAnimationEvents>();
         events.EnterEvent.Sounds("SaucerHum");
         events.WorkEvent.Sounds("SaucerBeam");
-        events.WorkEvent.Bind(() => dots.Node.SetActive(true));
-        events.ExitEvent.Bind(() => dots.Node.SetActive(false));
     }
 
     private static void AddLight(Node root)
@@ -100,9 +95,12 @@ internal static class SaucerShow
         .Squash([.. Jiggle(1.3f, 2, 7, -0.04f, -0.07f).Select(gulp => gulp with { Value = 1 + gulp.Value })])
         .On("Craft/Hull/Disc").AngleY((0, 0), (IsGone, 360 * IsGone / SecondsPerTurn))
         .On("Craft/Hull/Pilot").Angle([.. Jiggle(0.7f, 2.1f, 6, 8, 14)])
-        .On("Craft/Cone").Active(Arrives - 0.05f, 2.08f)
-        .ScaleY((Arrives - 0.05f, 0), (0.72f, 1, Ease.OutQuad), (1.94f, 1), (2.08f, 0, Ease.InQuad))
-        .ScaleX((Arrives - 0.05f, 0.15f), (0.9f, 1, Ease.OutBack), (1.82f, 1), (2.02f, 0.1f, Ease.InQuad))
+        .On("Craft/Cone").Active(Arrives - 0.05f, BeamIsShut)
+        .ScaleY((Arrives - 0.05f, 0), (0.72f, 1, Ease.OutQuad), (1.94f, 1), (BeamIsShut, 0, Ease.InQuad))
+        .ScaleX((Arrives - 0.05f, 0.15f), (0.9f, 1, Ease.OutBack), _narrowing[0], _narrowing[1])
+        .On("Craft/BeamDots").Active(Arrives, BeamIsShut)
+        .Scale(_narrowing)
+        .Y((Leaves, -440 * Pixel), (BeamIsShut, 0, Ease.InQuad))
         .Each(Lamps, (timeline, lamp) => timeline.On($"Craft/Hull/Disc/Lamp{lamp + 1}").Track((node, _) => Blink(node, lamp)));
 
     private static Action<float> Blink(Node lamp, int number)
