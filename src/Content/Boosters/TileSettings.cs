@@ -47,7 +47,7 @@ public static class TileSettings
         SlotMoveDuration = 0.5f,
         SlotMoveInterval = 0.1f,
         SlotReverseMoveDistance = 0.8f,
-        SlotElementMoveCurve = new((0, 0), (0.8f, 0.55f), (1, 1)),
+        SlotElementMoveCurve = new((0, 0), (0.8f, 0.667f, Ease.InQuad), (1, 1)),
         SlotElementsZoomInSizeDelta = new(250),
         SlotElementsZoomInDuration = 0.25f,
         SlotElementsZoomOutSizeDelta = new(90),
