@@ -11,6 +11,7 @@ internal static class PigDialogs
 {
     private const float PigY = 660;
     private const float PigSize = 520;
+    private const float FadeSeconds = 0.1f;
     private const float WindowSeconds = 2;
 
     public static void BuildDialog(Node root)
@@ -53,13 +54,13 @@ internal static class PigDialogs
         dialog.CloseButton(view.Claim);
         view.ClaimButton.Require<Button>().OnClick(view.Claim);
         PopIn(stage, from: 0.8f);
+        PlayOnce(dialog.Dark.Node, new Timeline("Darken", FadeSeconds).On("").Alpha((0, 0), (FadeSeconds, dialog.Dark.Alpha)));
     }
 
-    private static Node PopIn(Node node, float from = 0.3f)
-    {
-        var popIn = new Timeline("PopIn", 0.3f).On("").Scale((0, from), (0.3f, 1, Ease.OutBack)).Alpha((0, 0), (0.1f, 1));
-        return node.Add(StatePlayer.Once(popIn), player => player.Unscaled = true).Node;
-    }
+    private static Node PopIn(Node node, float from = 0.3f) =>
+        PlayOnce(node, new Timeline("PopIn", 0.3f).On("").Scale((0, from), (0.3f, 1, Ease.OutBack)).Alpha((0, 0), (FadeSeconds, 1)));
+
+    private static Node PlayOnce(Node node, Timeline entry) => node.Add(StatePlayer.Once(entry), player => player.Unscaled = true).Node;
 
     /// <summary>A bar that takes no input, with marks where the jar becomes breakable and full.</summary>
     private static Slider AddSlider(Node parent, float y, Color markColor)
