@@ -1,6 +1,4 @@
 using Vantrel.Content.Shop.Cards;
-using Vantrel.Game.Core;
-using Vantrel.Game.Shop;
 using Vantrel.Game.Shop.Catalogue;
 using Vantrel.Game.Shop.Markets;
 
@@ -13,8 +11,7 @@ internal static class ShopPages
     private const float StoreListScale = 0.9f;
 
     /// <summary>
-    /// The height of the room below the page that is kept for the banner.
-    /// Where no banner shows, the list extends into it.
+    /// The height of the room below the page that is kept for the banner. The list extends into it, and is seen there where no banner shows.
     /// </summary>
     private const float Overhang = 260;
 
@@ -29,28 +26,27 @@ internal static class ShopPages
         root.AsScreen().Overlay("Blocker").Add<Blocker>();
         var panel = root.Overlay("Panel").Rect();
         panel.AnchorAt(panel.Pivot = new Vector2(0.5f, 1));
-        var hasBanner = Scenes.Active.Address != SceneKeys.Home && !AdvertiserRemover.IsRemovedAds;
-        var list = MarketTab.Stall(panel.Node, out var head, hasBanner ? 0 : Overhang);
+        var list = MarketTab.Stall(panel.Node, out var head, Overhang);
         var page = root.Add(new MarketPageController
         {
             BundleList = ShopAssets.PageList,
             BundleListForExp10GroupBC = ShopAssets.PageListExp10,
             ListView = list,
             Panel = panel,
+            Foot = AddFoot(panel.Node),
         });
         head.GoldCounter(735, 86, clickable: false, solid: true);
         head.CloseButton(990, 86).OnClick(page.Close);
-        if (hasBanner)
-            AddFoot(panel.Node);
     }
 
     /// <summary>Adds a bar below the page, behind the banner, so that the list ends at a visible edge.</summary>
-    private static void AddFoot(Node panel)
+    private static Node AddFoot(Node panel)
     {
         var foot = panel.Image(new CardShape(Tone.Violet, Radius: 0, Outline: Painting.Outline), 0, 0, 1080, Overhang).Named("Foot").Rect;
         foot.AnchorAt(new Vector2(0.5f, 0));
         foot.Pivot = new Vector2(0.5f, 1);
         foot.AnchoredPosition = Vector2.Zero;
+        return foot.Node.Add<Blocker>().Node;
     }
 
     private static void BuildStore(Node root)

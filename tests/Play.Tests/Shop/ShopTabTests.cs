@@ -289,6 +289,27 @@ public sealed class ShopTabTests
     }
 
     [Fact]
+    public void In_a_level_the_last_card_scrolls_clear_of_the_banners_bar_which_goes_with_the_ads()
+    {
+        using var game = Playthrough.InLevel();
+        AdvertiserRemover.StartCountdown();
+        Router.Current.Push(MarketPageController.Path);
+        game.Run(1);
+        var list = game.OpenList;
+        var bar = game.View!.Node.Find("Panel/Foot")!;
+        list.ScrollView.NormalizedPosition = Vector2.Zero;
+        game.Run();
+        Assert.True(bar.ActiveSelf);
+        Assert.True(list.CardOf(list.Ids()[^1]).Rect().OnScreen().Min.Y > bar.Rect().OnScreen().Max.Y);
+
+        list.CardOf("60").Require<AdsPackController>().PurchaseLeft();
+        game.Tap("StandInSheet/Buy");
+        game.RunUntil(() => AdvertiserRemover.IsRemovedAds);
+
+        Assert.False(bar.ActiveSelf);
+    }
+
+    [Fact]
     public void Daily_gold_comes_back_at_midnight()
     {
         using var game = ShopVisit.Begin(options: new() { UtcNow = new DateTime(2027, 1, 5, 23, 59, 45, DateTimeKind.Utc) });

@@ -69,6 +69,7 @@ public sealed class PurchaseTask : ILoadingTask
     {
         Advertiser.Instance.HideBanner();
         AdvertiserRemover.RemoveAdsMarked();
+        RemoveAdsMessage.Default.Publish();
     }
 
     private static bool GrantGold(int amount, string bundleId, bool single)

@@ -1,3 +1,4 @@
+using Vantrel.Game.Core;
 using Vantrel.Game.Core.Aspects;
 using Vantrel.Game.Core.Audio;
 using Vantrel.Game.Core.Routing;
@@ -23,11 +24,17 @@ public sealed class MarketPageController : BaseView, IRouteEnterWatcher
 
     /// <summary>What slides. It hangs from the top centre of the view, and ends above the banner.</summary>
     public required Rect Panel { get; init; }
+
+    /// <summary>Covers the end of the list behind the banner, as long as there is one.</summary>
+    public required Node Foot { get; init; }
+
     public Vector2 TargetSize { get; init; } = CanvasMetrics.ReferenceSize;
 
     protected override void OnCreate()
     {
         Adapt();
+        ShowFoot();
+        Broker.Default.Subscribe<RemoveAdsMessage>(_ => ShowFoot()).AddTo(this);
         BundleManager.AdLoading = false;
         Broker.Default.Subscribe<BundleTimeoutMessage>(OnBundleTimeout).AddTo(this);
         ListView.OnItemBindSuccessEvent += ShopListView.StyleLeadingPacks;
@@ -49,6 +56,8 @@ public sealed class MarketPageController : BaseView, IRouteEnterWatcher
         Panel.SetHeight((Screen.Height - CanvasMetrics.Current.BannerPixels) * unitsPerPixel);
         Panel.AnchoredPosition = Vector2.Zero;
     }
+
+    private void ShowFoot() => Foot.SetActive(Scenes.Active.Address != SceneKeys.Home && !AdvertiserRemover.IsRemovedAds);
 
     private static Bundle[] LoadBundles(BundleList list) => BundleFilters.LoadBundles(list.BundleOrder);
 
