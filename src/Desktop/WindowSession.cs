@@ -111,7 +111,7 @@ public sealed class WindowSession : IGraphics, IDisposable
             _sound.Handle(happened);
         }
         _input.EndForsakenPress();
-        App.ReportFocus(_window.HasFocus || _input.IsClickedBack);
+        App.ReportFocus((_window.HasFocus || _input.IsClickedBack) && !ScreenLock.IsOn);
     }
 
     private void FitView() => Screen.Resize((int)_window.Size.X, (int)_window.Size.Y);

@@ -35,6 +35,8 @@ internal static unsafe class Sdl
             return false;
         IsOnX11 = SDL_GetCurrentVideoDriver() == "x11";
         IsOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+        if (IsOnX11)
+            ScreenLock.Watch();
         if (IsOnWayland)
             WaylandConnection.Follow(SDL_GetPointerProperty(SDL_GetGlobalProperties(), SDL_PROP_GLOBAL_VIDEO_WAYLAND_WL_DISPLAY_POINTER, 0));
         return true;
