@@ -5,7 +5,9 @@ using Vantrel.Game.LevelScene.StarFlights;
 using Vantrel.Game.Logic;
 using Vantrel.Game.Model.Components;
 using Vantrel.Game.Model.Entities;
+using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Rules;
+using Vantrel.Play.Tests.Boosters;
 using Vantrel.Play.Tests.Levels;
 using Vantrel.Playtest;
 using static Vantrel.Play.Tests.Presentation.StagePlays;
@@ -30,21 +32,42 @@ public sealed class StarAndComboTests
         List<int> shown = [];
         Counter.OnStarMoveEnd.AddListener(() => shown.Add(Counter.Stars));
 
-        new GameUI.AddStars(20, Vector3.Zero).Publish();
+        new GameUI.AddStars(20, Earned: 20, Vector3.Zero).Publish();
         game.RunUntil(() => IsStarAt(Counter.StarsIcon), seconds: 0.6, "a star to reach the counter");
         game.Run(1.5);
-        new GameUI.AddStars(25, Vector3.Zero).Publish();
+        new GameUI.AddStars(25, Earned: 5, Vector3.Zero).Publish();
         game.Run(0.3);
-        new GameUI.AddStars(0, Vector3.Zero).Publish();
+        new GameUI.AddStars(0, Earned: 0, Vector3.Zero).Publish();
         game.Run(2);
 
         Assert.Equal([2, 4, 6, 8, 10, 12, 14, 20], shown);
         Assert.Equal((0, 8), (Counter.Stars, Counter.StarPool.StarObjectPool.Count));
 
         // The next play begins again with few stars, which fly like any others.
-        new GameUI.AddStars(2, Vector3.Zero).Publish();
+        new GameUI.AddStars(2, Earned: 2, Vector3.Zero).Publish();
         game.Run(2);
         Assert.Equal([1, 2], shown[8..]);
+    }
+
+    [Theory]
+    [InlineData(MagicNames.Lightning, 1, 0.03)]
+    [InlineData(MagicNames.Lightning, 1, 0.15)]
+    [InlineData(MagicNames.Fire, 3, 0.1)]
+    public void Merges_and_strikes_that_overlap_each_have_their_own_chime_and_stars(string tile, int strikes, double pause)
+    {
+        using var game = BoosterPlays.WithTile(tile);
+        List<int> earned = [], shown = [];
+        Counter.OnStarsMoveStart.AddListener(earned.Add);
+        Counter.OnStarMoveEnd.AddListener(() => shown.Add(Counter.Stars));
+
+        game.Collect(game.Sets[0], pause);
+        game.Collect(game.MagicItems, pause);
+        for (var merge = 0; merge < 3; merge++)
+            game.Collect(game.Sets[0], pause);
+        game.Run(5);
+
+        Assert.Equal(Enumerable.Range(1, 5 + strikes), earned.Order());
+        Assert.Equal(Enumerable.Range(1, game.Game!.EarnedStars), shown);
     }
 
     [Theory]

@@ -82,10 +82,11 @@ internal static class SkillScoring
         if (game.GetComponent<ICombo>() is not { } combo || game.GetComponent<IStars>() is not { } stars)
             return;
         stars.SetsToCome -= seen;
-        stars.AddStars(combo.ComboCount.Value);
+        var earned = combo.ComboCount.Value;
+        stars.AddStars(earned);
         combo.AddCombo();
         if (!game.IsVictory)
-            new GameUI.AddStars(stars.Stars.Value, Vector3.Zero).Publish();
+            new GameUI.AddStars(stars.Stars.Value, earned, Vector3.Zero).Publish();
     }
 }
 

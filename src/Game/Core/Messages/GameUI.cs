@@ -3,8 +3,11 @@ namespace Vantrel.Game.Core.Messages;
 /// <summary>The interface's messages about a play of a level.</summary>
 public static class GameUI
 {
-    /// <summary>Stars were earned and fly from a world position to the counter.</summary>
-    public sealed record AddStars(int Stars, Vector3 StartPosition) : UIMessage<AddStars>;
+    /// <summary>
+    /// Stars were earned and fly from a world position to the counter. If none were, it shows the total at once. The total also counts
+    /// the merges that still run, each of which tells of its own stars when it ends.
+    /// </summary>
+    public sealed record AddStars(int Stars, int Earned, Vector3 StartPosition) : UIMessage<AddStars>;
 
     /// <summary>
     /// The combo has grown or ended, or a new play resets it. The screen shows it after <paramref name="Offset"/> seconds, when the

@@ -7,7 +7,6 @@ namespace Vantrel.Game.LevelScene.StarFlights;
 public sealed class GameStars : MessageListener<GameUI.AddStars>
 {
     private readonly TweenContainer _batches = new();
-    private int _lastStars;
 
     public required Text StarsAmountText { get; set; }
     public required Image StarsIcon { get; set; }
@@ -36,15 +35,14 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
 
     protected override void OnCreate() => Stars = 0;
 
-    protected override void OnMessage(GameUI.AddStars total) => OnAddStarsNext(total);
+    protected override void OnMessage(GameUI.AddStars message) => OnAddStarsNext(message);
 
-    public void OnAddStarsNext(GameUI.AddStars total)
+    public void OnAddStarsNext(GameUI.AddStars message)
     {
-        if (total.Stars > _lastStars)
-            PlayStarsAddAnimation(total.Stars - _lastStars, total.StartPosition);
+        if (message.Earned > 0)
+            PlayStarsAddAnimation(message.Earned, message.StartPosition);
         else
-            SetStarsAndKillAnimation(total.Stars);
-        _lastStars = total.Stars;
+            SetStarsAndKillAnimation(message.Stars);
     }
 
     public void PlayStarsAddAnimation(int stars, Vector3 startPosition)

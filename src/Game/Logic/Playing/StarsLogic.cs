@@ -18,11 +18,12 @@ public sealed class StarsLogic : GameLogic, IGameReset
     }
 
     private static void SubscribeMergeEnd(IGame game, IStars stars) =>
-        game.On<MergeEndMessage>(merge => PublishStars(stars.Stars.Value, merge.UIPosition));
+        game.On<MergeEndMessage>(merge => PublishStars(stars.Stars.Value, stars.EndMerge(), merge.UIPosition));
 
-    private static void PublishStars(int stars, Vector3 startPosition) => new GameUI.AddStars(stars, startPosition).Publish();
+    private static void PublishStars(int stars, int earned, Vector3 startPosition) =>
+        new GameUI.AddStars(stars, earned, startPosition).Publish();
 
-    public void OnReset() => PublishStars(0, Vector3.Zero);
+    public void OnReset() => PublishStars(0, 0, Vector3.Zero);
 
     public override void OnRelease()
     {

@@ -31,7 +31,7 @@ public abstract class ComboGame : GameMode, IDisposable, IMergeTrigger
 
     public void OnMerge(IReadOnlyList<IMatchable> mergedCollection)
     {
-        Stars.AddStars(Combo.ComboCount.Value);
+        Stars.AddStarsOfMerge(Combo.ComboCount.Value);
         Combo.AddCombo();
     }
 
