@@ -23,11 +23,11 @@ public sealed class StarPool : Component
     /// <summary>The star grows and turns once on its way, vanishes, and comes back to the pool however the flight ends.</summary>
     public Sequence Fly(Image star, Tween way) => Tweens.Sequence()
         .Append(star.Node.ScaleTo(TakeOffScale, BlinkSeconds))
+        .AppendCallback(() => star.Alpha = 1)
         .Append(way)
         .Join(star.Node.LocalRotateFully(new Vector3(0, 0, 360), way.Duration))
         .Join(star.Node.ScaleTo(1, way.Duration).Ease(Ease.Linear))
         .Append(star.FadeTo(0, BlinkSeconds))
-        .WhenStarted(() => star.Alpha = 1)
         .WhenKilled(() => ReturnStar(star));
 
     public void ReturnStar(Image star) => StarObjectPool.Return(star);
