@@ -70,6 +70,26 @@ public sealed class StarAndComboTests
         Assert.Equal(Enumerable.Range(1, game.Game!.EarnedStars), shown);
     }
 
+    [Fact]
+    public void In_a_win_the_counter_never_steps_back_and_no_star_flashes_up()
+    {
+        using var game = Playthrough.InLevel(12);
+        var play = game.Game!;
+        game.Collect(play.Collectables().Cast<NormalEntity>().OrderBy(item => item.Identifier));
+
+        List<int> shown = [];
+        game.RunUntil(what: "the counter's final value", condition: () =>
+        {
+            shown.Add(Counter.Stars);
+            Assert.DoesNotContain(
+                Counter.StarPool.Node.AllBelow<Image>(),
+                star => star is { IsActiveAndEnabled: true, Alpha: > 0, Node.LocalScale.X: > 1.1f });
+            return shown[^1] == play.FinalStars;
+        });
+
+        Assert.Equal(shown.Order(), shown);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -33,6 +33,9 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
         set => StarsAmountText.Value = $"{field = value}";
     }
 
+    /// <summary>Whether the counter runs up to a total that includes the stars in flight, which then land without counting.</summary>
+    public bool IsRunningUp { get; set; }
+
     protected override void OnCreate() => Stars = 0;
 
     protected override void OnMessage(GameUI.AddStars message) => OnAddStarsNext(message);
@@ -63,7 +66,8 @@ public sealed class GameStars : MessageListener<GameUI.AddStars>
     private Sequence CreateStarMoveTween(Vector3 startPosition, float duration, int worth) =>
         DoStarMove(StarPool.RentStar(startPosition, scale: 0, alpha: 1), duration).WhenCompleted(() =>
         {
-            Stars += worth;
+            if (!IsRunningUp)
+                Stars += worth;
             OnStarMoveEnd.Invoke();
         });
 

@@ -31,7 +31,9 @@ public abstract class VictoryFlight : MessageListener<GameUI.Victory>
     {
         var sequence = VictoryTween = Tweens.Sequence().Link(Node);
         return sequence
-            .Append(Tweens.To(() => GameStars.Stars, SetStarAmountText, finalStars, (starCount - 1) * interval + flightSeconds))
+            .Append(Tweens.To(() => GameStars.Stars, SetStarAmountText, finalStars, (starCount - 1) * interval + flightSeconds)
+                .WhenStarted(() => GameStars.IsRunningUp = true)
+                .WhenKilled(() => GameStars.IsRunningUp = false))
             .InsertCallback(flightSeconds, () => PlayTimeStarAudio(starCount))
             .WhenKilled(() => VictoryTween = VictoryTween == sequence ? null : VictoryTween);
     }
