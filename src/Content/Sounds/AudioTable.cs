@@ -25,7 +25,9 @@ public static class AudioTable
                 Name = "Combos",
                 AudioClips = [SoundCatalog.Clip("Combo")],
                 IndexCurve = Curve.Constant(0),
-                PitchCurve = Scale(_majorScale),
+
+                // Good players often merge more than eight times in a row.
+                PitchCurve = Scale([.. _majorScale, .. _majorScale[1..5].Select(pitch => 2 * pitch)]),
             },
             new()
             {
