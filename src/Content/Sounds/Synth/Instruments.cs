@@ -97,10 +97,12 @@ public static class Instruments
             .Shape(time => Rise(time, 0.025) * (1 - Rise(time - seconds, 0.08)) * (0.75 + 0.25 * Decay(time, 0.15)));
     }
 
-    /// <summary>A plucked string that is damped when its time is over.</summary>
+    /// <summary>
+    /// A plucked string that is damped when its time is over. Small loudspeakers play none of its keynotes, only the overtones of the saw.
+    /// </summary>
     public static Signal Bass(Pitch pitch, double seconds) =>
-        Sweep(seconds + 0.08, _ => pitch.Hertz, Triangle)
-            .LowPass(Glide(1600, 350, 0.25))
+        Saws(seconds + 0.08, _ => pitch.Hertz, 0)
+            .LowPass(Glide(800, 350, 0.25))
             .Shape(time => Strike(time, 0.9) * (1 - Rise(time - seconds, 0.08)));
 
     /// <summary>Comes and goes slowly, so that one chord melts into the next.</summary>
