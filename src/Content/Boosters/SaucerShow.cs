@@ -15,7 +15,7 @@ internal static class SaucerShow
     private const string SettingsAddress = "Boosters/SaucerSettings";
     private const int RimLayer = 3;
     private const float Arrives = 0.6f, Leaves = 1.92f, BeamIsShut = 2.08f, IsGone = 2.8f;
-    private const float HoverY = 370 * Pixel, ParkedY = (960 + 500) * Pixel;
+    private const float HoverY = 370 * Pixel, ParkedY = (960 + 500) * Pixel, UndersideY = -130 * Pixel;
     private const float SecondsPerTurn = 1.2f;
     private const int Lamps = 5;
 
@@ -100,7 +100,7 @@ internal static class SaucerShow
         .ScaleX((Arrives - 0.05f, 0.15f), (0.9f, 1, Ease.OutBack), _narrowing[0], _narrowing[1])
         .On("Craft/BeamDots").Active(Arrives, BeamIsShut)
         .Scale(_narrowing)
-        .Y((Leaves, -440 * Pixel), (BeamIsShut, 0, Ease.InQuad))
+        .Y((Leaves, -440 * Pixel), (BeamIsShut, UndersideY, Ease.InQuad))
         .Each(Lamps, (timeline, lamp) => timeline.On($"Craft/Hull/Disc/Lamp{lamp + 1}").Track((node, _) => Blink(node, lamp)));
 
     private static Action<float> Blink(Node lamp, int number)
