@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 
 namespace Vantrel.Desktop.Tests;
@@ -6,6 +7,7 @@ namespace Vantrel.Desktop.Tests;
 public sealed class WindowInputTests : IDisposable
 {
     private const double Patience = 60;
+    private const string X11Library = "libX11.so.6";
 
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("vantrel-");
 
@@ -115,6 +117,21 @@ public sealed class WindowInputTests : IDisposable
         DoAndAwait(session, "click 1", () => App.HasFocus);
     }
 
+    [Fact]
+    public void The_game_lacks_the_focus_behind_a_locked_screen_but_never_after_a_click()
+    {
+        using var screen = OwnScreen.Start();
+        using var session = new WindowSession(new() { DataDirectory = _data.FullName, Size = new(540, 960) });
+        session.Host.Start();
+        DoAndAwait(session, "search --sync --onlyvisible --name Vantrel windowfocus mousemove --window %1 100 200", () => App.HasFocus);
+
+        var locker = XOpenDisplay(0);
+        _ = XGrabKeyboard(locker, XDefaultRootWindow(locker), ownerEvents: 0, pointerMode: 1, keyboardMode: 1, time: 0);
+        DoAndAwait(session, "sleep 0", () => !App.HasFocus);
+        DoAndAwait(session, "click 1", () => App.HasFocus);
+        _ = XCloseDisplay(locker);
+    }
+
     private static void DoAndAwait(WindowSession session, string moves, Func<bool> outcome)
     {
         Do(moves);
@@ -147,6 +164,18 @@ public sealed class WindowInputTests : IDisposable
     }
 
     private static void Do(string moves) => Process.Start("xdotool", moves).WaitForExit();
+
+    [DllImport(X11Library)]
+    private static extern nint XOpenDisplay(nint name);
+
+    [DllImport(X11Library)]
+    private static extern nuint XDefaultRootWindow(nint display);
+
+    [DllImport(X11Library)]
+    private static extern int XGrabKeyboard(nint display, nuint window, int ownerEvents, int pointerMode, int keyboardMode, nuint time);
+
+    [DllImport(X11Library)]
+    private static extern int XCloseDisplay(nint display);
 
     public void Dispose() => _data.Delete(recursive: true);
 }

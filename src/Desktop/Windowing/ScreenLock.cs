@@ -11,8 +11,8 @@ namespace Vantrel.Desktop.Windowing;
 internal static unsafe class ScreenLock
 {
     private const double LongestKeyPress = 2;
-    private const int FocusIn = 9, FocusOut = 10;
-    private const int NotifyGrab = 1;
+    private const int ButtonPress = 4, FocusIn = 9, FocusOut = 10;
+    private const int NotifyGrab = 1, NotifyWhileGrabbed = 3;
 
     private static double? _keyboardTakenAt;
 
@@ -24,12 +24,18 @@ internal static unsafe class ScreenLock
         SDL3.SDL_SetX11EventHook(&OnEvent, 0);
     }
 
+    /// <summary>
+    /// The focus may also arrive behind the lock, when another window closes there. And the lock's end is not always told: without a window
+    /// manager the game never hears of it if the pointer has left the window meanwhile. A click shows that the player is back.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool OnEvent(nint data, nint happened)
     {
         var change = (FocusChange*)happened;
-        if (change->Type is FocusIn or FocusOut)
-            _keyboardTakenAt = *change is { Type: FocusOut, Mode: NotifyGrab } ? Clock.RealTime : null;
+        if (*change is { Type: FocusOut, Mode: NotifyGrab } or { Type: FocusIn, Mode: NotifyWhileGrabbed })
+            _keyboardTakenAt = Clock.RealTime;
+        else if (change->Type is FocusIn or FocusOut or ButtonPress)
+            _keyboardTakenAt = null;
         return true;
     }
 
