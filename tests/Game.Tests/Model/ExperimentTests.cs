@@ -7,6 +7,7 @@ using Vantrel.Game.Model.MagicTiles;
 using Vantrel.Game.Model.Messages;
 using Vantrel.Game.Model.Modes;
 using Vantrel.Game.Model.Profile;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 
 namespace Vantrel.Game.Tests.Model;
@@ -50,6 +51,21 @@ public sealed class ExperimentTests
         var kinds = board.Start(2).Kinds.ToLookup(kind => preferred.Contains(kind[0].Identifier));
 
         Assert.Equal((preferredKinds, otherKinds), (kinds[true].Count(), kinds[false].Count()));
+    }
+
+    [Fact]
+    public void A_winning_streak_fills_a_level_with_its_preferred_kinds_and_none_comes_more_than_three_times()
+    {
+        using var board = InGroupB("levelTheme_exp_18");
+        List<int> preferred = [.. Database.Resolve<EntityData>().EntityReferences.Take(16).Select(kind => kind.ItemId)];
+        Database.Register(new LevelDataRefactor { LevelConfigRefactors = [new(2, PairCount: 28, ModelCount: 12, 90, 1, preferred)] });
+        for (var win = 0; win < 6; win++)
+            Director.Instance.Store.Player.AddWizardHatLevel();
+
+        var kinds = board.Start(2, MagicNames.Lightning).Kinds.Where(kind => kind[0] is not MagicEntity).ToArray();
+
+        Assert.Equal(preferred.Order(), kinds.Select(kind => kind[0].Identifier).Order());
+        Assert.All(kinds, kind => Assert.InRange(kind.Length, 3, 9));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed class EntityFactory : IEntityFactory
     private readonly HashSet<int> _handedOut = [];
 
     public EntityFactory(int levelId) =>
-        _levelKinds = new LevelKinds(LevelFactory.QueryRefactorLevelConfig(levelId) with { LevelId = levelId });
+        _levelKinds = new LevelKinds(LevelFactory.QueryRefactorLevelConfig(levelId) with { LevelId = levelId }, Catalogue);
 
     /// <summary>A factory for the debug panel's levels.</summary>
     public EntityFactory(int packId, int primaryCategoryId, int secondaryCategoryId)
@@ -48,7 +48,7 @@ public sealed class EntityFactory : IEntityFactory
         if (count <= 0)
             return [];
 
-        var kinds = _levelKinds?.Choose(Catalogue) ?? ChooseForDebugLevel();
+        var kinds = _levelKinds?.Choose() ?? ChooseForDebugLevel();
         if (kinds.Length == 0)
             throw new InvalidOperationException($"The catalogue has no kind of item for level {_levelKinds?.Config.LevelId}.");
 
@@ -65,15 +65,17 @@ public sealed class EntityFactory : IEntityFactory
     }
 
     /// <summary>
-    /// Makes extra groups. No two calls use the same kind, but a kind may be among those that the level began with. Kinds of a pack that
-    /// opens later come last.
+    /// Makes extra groups. No two calls use the same kind, but a kind may be among those that the level began with. To keep the theme, the
+    /// level's own list comes first, and of it the kinds with the fewest groups. Kinds of a pack that opens later come last.
     /// </summary>
     public Entity[] Create(Node objectContainer, int count, int repeat)
     {
-        var kinds = new[] { PrimaryCategoryId, SecondaryCategoryId, 0 }
+        var others = new[] { PrimaryCategoryId, SecondaryCategoryId, 0 }
             .SelectMany(category => (category == 0 ? Catalogue.QueryCategories() : Catalogue.QueryByCategory(category))
                 .Shuffled()
-                .OrderBy(IsStillClosed))
+                .OrderBy(IsStillClosed));
+        var kinds = (_levelKinds?.Preferred.Reverse() ?? [])
+            .Concat(others)
             .Where(kind => _handedOut.Add(kind.ItemId))
             .Take(count);
         return [.. ItemLoader.Load(kinds, Math.Max(1, repeat), objectContainer, Wrap)];
