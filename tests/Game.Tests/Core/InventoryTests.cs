@@ -53,7 +53,7 @@ public sealed class InventoryTests : IDisposable
     [Theory]
     [InlineData(30, 6)]
     [InlineData(31, null)]
-    [InlineData(100, 6)]
+    [InlineData(1000, 6)]
     public void Every_tenth_level_brings_a_pack(int level, int? pack)
     {
         Assert.Equal(pack is not null, GameMixin.CheckPackUnlock(_game.Player, level));

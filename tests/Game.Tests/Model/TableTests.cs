@@ -127,8 +127,9 @@ public sealed class TableTests : IDisposable
 
         Assert.Equal((20, true), data.QueryNextUnpackLevel(20));
         Assert.Equal((10, true), data.QueryPreviousUnpackLevel(20));
-        Assert.Equal((0, false), data.QueryNextUnpackLevel(91));
-        Assert.Equal((0, 150), (data.QueryLevelGenerationSource(90).Number, data.QueryLevelGenerationSource(95).Number));
+        Assert.Equal((0, false), data.QueryNextUnpackLevel(1000));
+        var last = data.MaxMainLevel;
+        Assert.Equal((0, 150), (data.QueryLevelGenerationSource(last).Number, data.QueryLevelGenerationSource(last + 5).Number));
         Assert.Contains(data.RandomLevel(), data.LevelConfigs);
         Assert.Equal((true, false), (data.QueryLevelFilter(LevelLayer.High).Valid, data.QueryLevelFilter(LevelLayer.Top).Valid));
         Assert.False(data.IsLayerCheckLevel(20));

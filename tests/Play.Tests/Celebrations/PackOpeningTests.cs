@@ -3,7 +3,9 @@ using Vantrel.Game.Core;
 using Vantrel.Game.Core.Switches;
 using Vantrel.Game.Home.Celebrations;
 using Vantrel.Game.Model.Catalogue;
+using Vantrel.Game.Model.Layers;
 using Vantrel.Game.Screens.PackItems;
+using Vantrel.Game.Session;
 using Vantrel.Playtest;
 using Vantrel.Playtest.Robots;
 using static Vantrel.Play.Tests.Celebrations.Homecoming;
@@ -28,8 +30,7 @@ public sealed class PackOpeningTests
             Assert.Contains($"Lv.{nextLevel}", game.Texts);
             Assert.False(Scenes.IsLoaded(CelebrationCatalog.PackScene));
 
-            while (game.Player.MainGameLevel < nextLevel)
-                game.Player.AddMainGameLevel();
+            RiseTo(nextLevel);
             PreparedWin.ComeHome();
         }
     }
@@ -37,7 +38,11 @@ public sealed class PackOpeningTests
     [Fact]
     public void Hasty_taps_skip_the_last_pack_and_its_bar_goes_away()
     {
-        using var game = After(90, beforeWin: () => UIPreferences.MagicRaceRefused = true);
+        using var game = After(90, beforeWin: static () =>
+        {
+            UIPreferences.MagicRaceRefused = true;
+            RiseTo(Database.Resolve<LevelData>().QueryAllUnpackLevels().Max());
+        });
         Unwrap(game);
         for (var taps = 0; taps < 20; taps++)
             game.TapAt(Screen.Size / 2);
@@ -78,6 +83,13 @@ public sealed class PackOpeningTests
 
     private static IEnumerable<string> ToysOf(int pack) =>
         Database.Resolve<EntityData>().QueryByPack(pack).Select(kind => Assets.NameOf(kind.EntityAsset));
+
+    private static void RiseTo(int level)
+    {
+        var player = Director.Instance.Store.Player;
+        while (player.MainGameLevel < level)
+            player.AddMainGameLevel();
+    }
 
     private static void Unwrap(Playthrough game)
     {

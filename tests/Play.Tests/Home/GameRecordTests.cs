@@ -12,7 +12,7 @@ public sealed class GameRecordTests
     [InlineData(7, 1940, 0, 0, false, 1)]
     [InlineData(7, 970, 1, 0, false, 1)]
     [InlineData(10, 0, 0, 1, true, 1)]
-    [InlineData(95, 0, 0, 0, false, 0)]
+    [InlineData(1005, 0, 0, 0, false, 0)]
     public void A_win_records_only_the_chests_and_the_pack_that_it_has_filled(
         int level, int starsBefore, int starChests, int levelChests, bool bringsPack, int packProgress)
     {

@@ -194,15 +194,16 @@ public sealed class DebugBallTests
 
     private static void LookThroughThePacks(Playthrough game)
     {
-        for (var page = 0; page < 13; page++)
+        var packs = Database.Resolve<EntityData>().AllPackIds.Count();
+        for (var page = 0; page <= packs; page++)
             game.Tap(">");
         game.Run(1);
-        Assert.Contains("pack:12 total:12", game.Texts);
+        Assert.Contains($"pack:{packs} total:{packs}", game.Texts);
         var models = Scenes.First<NewPackManager>()!.ParentTransforms
             .SelectMany(stand => stand.Children)
             .Where(child => child.Layer == Layer.NewPack);
         Assert.Equal(
-            NewPackManager.GetEntityReferences(12).Select(kind => Assets.NameOf(kind.EntityAsset)),
+            NewPackManager.GetEntityReferences(packs).Select(kind => Assets.NameOf(kind.EntityAsset)),
             models.Select(model => model.Name));
     }
 }
