@@ -97,7 +97,7 @@ internal static class SaucerShow
         .On("Craft/Hull/Pilot").Angle([.. Jiggle(0.7f, 2.1f, 6, 8, 14)])
         .On("Craft/Cone").Active(Arrives - 0.05f, BeamIsShut)
         .ScaleY((Arrives - 0.05f, 0), (0.72f, 1, Ease.OutQuad), (1.94f, 1), (BeamIsShut, 0, Ease.InQuad))
-        .ScaleX((Arrives - 0.05f, 0.15f), (0.9f, 1, Ease.OutBack), _narrowing[0], _narrowing[1])
+        .ScaleX([(Arrives - 0.05f, 0.15f), (0.9f, 1, Ease.OutBack), .. _narrowing])
         .On("Craft/BeamDots").Active(Arrives, BeamIsShut)
         .Scale(_narrowing)
         .Y((Leaves, -440 * Pixel), (BeamIsShut, UndersideY, Ease.InQuad))
