@@ -268,12 +268,14 @@ public sealed class ShopTabTests
     }
 
     [Fact]
-    public void Ad_removal_bought_over_the_tab_leaves_it()
+    public void Ad_removal_bought_over_the_tab_leaves_it_and_the_home_screen()
     {
         using var game = Playthrough.AtHome();
         new InterstitialCompleteMessage(new Completion()).Publish();
         new InterstitialCompleteMessage(new Completion()).Publish();
         game.Tap("Close");
+        var entrance = Scenes.First<RemoveAdsEntrance>()!.AdsObject;
+        game.RunUntil(() => entrance.ActiveSelf);
         game.OpenTab();
         game.Tap("More offers");
         game.RevisitTab();
@@ -286,6 +288,7 @@ public sealed class ShopTabTests
         game.Tap("Close");
         game.Run(1);
         Assert.DoesNotContain("60", ShopVisit.TabList.Ids());
+        Assert.False(entrance.ActiveSelf);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class AdsPackController : BasicBundleController
     public required Text TimerText { get; init; }
     public Bundle? RightBundle { get; private set; }
 
+    /// <summary>The ads went with the payment, but the offer's entrance stays until the purchase is complete, so it is told again.</summary>
     protected override void OnCreate() => BundlePurchaseEvent += static _ => RemoveAdsMessage.Default.Publish();
 
     public override void BindBundle(Bundle bundle)
