@@ -4,7 +4,7 @@ namespace Vantrel.Engine.Input;
 /// Keeps clicks from a costly button that were meant for something else: the second click of a double click, if the first has
 /// uncovered the button, and those of a hand that taps on while the button has only just come into sight. A button that comes
 /// unasked takes no click at all so early.
-/// A click on the same button again was meant, and passes.
+/// A click on the same button again was meant, and passes, unless it began while the button was locked.
 /// </summary>
 internal sealed class StrayClickGuard
 {
@@ -33,8 +33,8 @@ internal sealed class StrayClickGuard
     }
 
     public bool Refuses(IPressHandler? target, Vector2 position) =>
-        target is Button { IsCostly: true } button && button != _lastTaken.Target
-        && (IsSecondOfDoubleClick(position) || IsTappedOnto(button));
+        target is Button { IsCostly: true } button
+        && (!button.IsUsable || (button != _lastTaken.Target && (IsSecondOfDoubleClick(position) || IsTappedOnto(button))));
 
     private bool IsSecondOfDoubleClick(Vector2 position) =>
         Clock.UnscaledTime - _lastTaken.At < DoubleClickSeconds

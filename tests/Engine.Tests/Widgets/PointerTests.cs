@@ -151,6 +151,25 @@ public sealed class PointerTests : CanvasFixture
         Assert.Equal(arrives ? ["board", "buy"] : ["board"], _taken);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void A_press_that_began_on_a_locked_button_counts_unless_the_button_is_costly(bool isCostly, int clicks)
+    {
+        var button = Button(Box(Root), "revive");
+        (button.IsCostly, button.Interactable) = (isCostly, false);
+        Host.Step(1);
+
+        Hand.Press(At(0, 0));
+        Host.Step();
+        button.Interactable = true;
+        Hand.Release(At(0, 0));
+        Host.Step();
+        Tap();
+
+        Assert.Equal(Enumerable.Repeat("revive", clicks), _taken);
+    }
+
     [Fact]
     public void Escape_presses_the_top_view_only_and_only_while_that_takes_taps()
     {
