@@ -7,7 +7,10 @@ using Vantrel.Game.Tracking;
 
 namespace Vantrel.Game.Screens;
 
-/// <summary>The consent panel of the first scene. Either answer is stored and closes it, upon which the game goes on.</summary>
+/// <summary>
+/// The consent panel of the first scene. Either answer, given here or on the policy's page, is stored and closes it, upon which the game
+/// goes on.
+/// </summary>
 public sealed class PrivacyUpdate : PanelView
 {
     private static IPrivacy Privacy => D.Resolve<IPrivacy>()!;
@@ -16,8 +19,8 @@ public sealed class PrivacyUpdate : PanelView
     {
         if (Privacy.LoadPrivacyWeb() is { } web)
         {
-            web.OnAgreeEvent += () => Privacy.PrivacyIsRefused = false;
-            web.OnRefuseEvent += () => Privacy.PrivacyIsRefused = true;
+            web.OnAgreeEvent += () => Answer(refused: false);
+            web.OnRefuseEvent += () => Answer(refused: true);
         }
 
         TrackerDataTool.Instance.UpdateTrackScene(TrackerScene.privacy);

@@ -71,8 +71,10 @@ public sealed class ServiceTests
         Assert.Contains("W/Orrin: \"remote-config.json\"", File.ReadAllText(game.PathOf("com.vantrel.game_1.0.0.txt")));
     }
 
-    [Fact]
-    public void Both_documents_open_from_the_privacy_screen_and_only_the_policy_can_be_refused()
+    [Theory]
+    [InlineData("Accept", "privacy_agree")]
+    [InlineData("Reject", "privacy_decline")]
+    public void Both_documents_open_from_the_privacy_screen_and_an_answer_to_the_policy_goes_on_to_the_tutorial(string answer, string sent)
     {
         using var game = Playthrough.Start();
         game.Tap("Terms of Service");
@@ -80,9 +82,9 @@ public sealed class ServiceTests
         Assert.Equal((true, false, false), (game.CanTap("Close"), game.CanTap("Reject"), game.CanTap("Accept")));
         game.PressKey(Key.Escape);
         game.Tap("Privacy Policy");
-        game.Tap("Reject");
-        game.Run(0.5);
-        Assert.Single(game.Events, "privacy_decline");
+        game.Tap(answer);
+        game.RunUntilScene("GuideGame");
+        Assert.Single(game.Events, sent);
         Assert.False(WebUtil.WebViewIsDisplaying);
     }
 }
