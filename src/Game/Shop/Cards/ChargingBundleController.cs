@@ -36,11 +36,11 @@ public sealed class ChargingBundleController : BasicBundleController
 
     private static string NameOf(Things things) => things switch
     {
-        Things.SlotSpace => "box adder",
+        Things.SlotSpace => "extra slot",
         Things.Magnifier => "magnifier",
         Things.Mixer => "shuffle",
         Things.UFO => "saucer",
-        Things.Timer => "extra time",
+        Things.Timer => "stopwatch",
         Things.UnlimitedPower => "power",
         _ => throw new ArgumentOutOfRangeException(nameof(things)),
     };
