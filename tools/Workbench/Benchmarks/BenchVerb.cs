@@ -19,6 +19,7 @@ internal sealed class BenchVerb : IVerb
     public string Usage => $"""
         [--only {string.Join('|', _benchmarks.Select(benchmark => benchmark.Name))}] [--size WxH] [--explain MS]
             Prints figures of speed and memory, one a line. Frame times leave out the wait for the next frame.
+            Its window must keep the focus, since a level waits without it.
             "--explain" tells where the time went in each frame that took longer than that.
         """;
 
